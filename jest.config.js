@@ -1,0 +1,21 @@
+const preset = require('@react-native/jest-preset');
+
+/** Packages that ship untranspiled code. */
+const untranspiled = ['react-native[^/]*', '@react-native[^/]*', '@shopify', 'es-toolkit', '@bufbuild'].join(
+  '|',
+);
+
+module.exports = {
+  ...preset,
+  haste: { ...preset.haste, defaultPlatform: 'android' },
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@preview/(.*)$': '<rootDir>/preview/$1',
+    '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest',
+  },
+  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.ts'],
+  transformIgnorePatterns: [`node_modules/(?!(${untranspiled})/)`],
+  testPathIgnorePatterns: ['/node_modules/', '/build/', '\\.browser\\.test\\.ts$'],
+  restoreMocks: true,
+};

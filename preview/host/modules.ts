@@ -1,0 +1,179 @@
+import type { BraintreeModule, TokenisedCardDetail } from '@/platform/host/BraintreeBridge';
+import type { ConfigurationModule } from '@/platform/host/ConfigurationBridge';
+import type { CoreAnalyticsModule } from '@/platform/host/CoreAnalyticsBridge';
+import type { DeviceFactsModule } from '@/platform/host/DeviceFacts';
+import type { FraudDetectionModule } from '@/platform/host/FraudDetectionBridge';
+import type { RecentSearchModule } from '@/platform/host/HDBRecentSearchBridge';
+import type { IdentityModule } from '@/platform/host/IdentityBridge';
+import type { LocalisationModule } from '@/platform/host/LocalisationBridge';
+import type { LocationModule } from '@/platform/host/LocationBridge';
+import type { MarketingAnalyticsModule } from '@/platform/host/MarketingAnalyticsBridge';
+import type { NativeLinksModule } from '@/platform/host/NativeLinks';
+import type { NavigationModule } from '@/platform/host/NavigationBridge';
+import type { SavedHotel, SavedHotelsModule } from '@/platform/host/SavedHotelsBridge';
+import type { ShareModule } from '@/platform/host/ShareBridge';
+import { type CultureName, cultures } from './cultures';
+
+export interface HostSettings {
+  os: 'Android' | 'iOS';
+  culture: CultureName;
+  signedIn: boolean;
+  deviceType: 'mobile' | 'tablet';
+  /** Remote flags by key. Keys that aren't named answer false, "" or 0. */
+  flags: Readonly<Record<string, boolean | string | number>>;
+  translations: Readonly<Record<string, string>>;
+}
+
+/** Told of everything that the app hands to the host: the module, the operation, its arguments. */
+export type HostListener = (module: string, operation: string, args: unknown[]) => void;
+
+const sampleCard: TokenisedCardDetail = {
+  nonce: 'sample-nonce',
+  binData: { countryOfIssuance: 'GBR', debit: 'No', commercial: 'No' },
+};
+
+/** The smallest answer to each port in `src/platform/host`. */
+export const createHostModules = (settings: HostSettings, listener: HostListener = () => {}) => {
+  const tell =
+    (module: string, operation: string) =>
+    (...args: unknown[]) =>
+      listener(module, operation, args);
+
+  let events = 0;
+  const analytics: CoreAnalyticsModule = {
+    logBackgroundEvent: tell('CoreAnalyticsBridge', 'logBackgroundEvent'),
+    logUIEvent: tell('CoreAnalyticsBridge', 'logUIEvent'),
+    logError: tell('CoreAnalyticsBridge', 'logError'),
+    logMiniEvent: async (name, base64) => {
+      listener('CoreAnalyticsBridge', 'logMiniEvent', [name, base64]);
+      events += 1;
+      return `event-${events}`;
+    },
+    logPageDidLoad: tell('CoreAnalyticsBridge', 'logPageDidLoad'),
+    logNewRelicEvents: tell('CoreAnalyticsBridge', 'logNewRelicEvents'),
+    logNewRelicErrorEvents: tell('CoreAnalyticsBridge', 'logNewRelicErrorEvents'),
+  };
+
+  const flag = (key: string) => settings.flags[key];
+  const configuration: ConfigurationModule = {
+    getBoolean: async key => flag(key) === true,
+    getString: async key => String(flag(key) ?? ''),
+    getInteger: async key => Number(flag(key) ?? 0),
+  };
+
+  let saved: SavedHotel[] = [];
+  const isSame = (checkin: string, checkout: string, hotelId: string) => (hotel: SavedHotel) =>
+    hotel.hotelId === hotelId && hotel.startDate === checkin && hotel.endDate === checkout;
+  const savedHotels: SavedHotelsModule = {
+    getSavedHotels: async () => saved,
+    refreshSavedHotels: async () => true,
+    isHotelSaved: async (...stay) => saved.some(isSame(...stay)),
+    saveHotelToTrip: async (startDate, endDate, hotelId) => {
+      saved = [...saved, { hotelId, startDate, endDate }];
+      return true;
+    },
+    deleteHotelFromTrip: async (...stay) => {
+      saved = saved.filter(hotel => !isSame(...stay)(hotel));
+      return false;
+    },
+  };
+
+  const identity: IdentityModule = {
+    getUserInfo: async () => ({ utid: 'sample-traveller', isLoggedIn: settings.signedIn }),
+    getAccessToken: async () => (settings.signedIn ? 'sample-access-token' : ''),
+    getAccessTokenWithAllLoggedInStatus: async () => 'sample-access-token',
+    buildHandoffURL: async address => address,
+  };
+
+  const navigation: NavigationModule = {
+    push: tell('NavigationBridge', 'push'),
+    pop: tell('NavigationBridge', 'pop'),
+    popToPage: tell('NavigationBridge', 'popToPage'),
+    navigateToPage: 'navigateToPage',
+    showModalPage: 'showModalPage',
+    showModalPageHorizontally: 'showModalPageHorizontally',
+  };
+
+  const links: NativeLinksModule = {
+    openUrl: tell('NativeLinks', 'openUrl'),
+    ONLOADED: 'NativeLinksLoaded',
+    ONDISMISSED: 'NativeLinksDismissed',
+    ONERROR: 'NativeLinksError',
+  };
+
+  const card: BraintreeModule = {
+    tokenizeCard: async () => sampleCard.nonce,
+    tokenizeCardDetails: async () => sampleCard,
+    performVerification: async () => ({ threeDSecureInfo: { threeDSecureVersion: '2.1.0' } }),
+    continuePerformVerification: async () => ({
+      nonce: 'sample-verified-nonce',
+      threeDSecureInfo: { wasVerified: true, paresStatus: 'Y' },
+    }),
+  };
+
+  const fraud: FraudDetectionModule = {
+    collectAndSendData: tell('FraudDetectionBridge', 'collectAndSendData'),
+    getToken: async () => 'sample-device-token',
+  };
+
+  const location: LocationModule = {
+    getLocationPermissionStatus: async () => 'GRANTED',
+    getLocationPlace: async () => ({ id: '27544008', name: 'Lisbon', latitude: 38.7139, longitude: -9.1394 }),
+    openAppSettings: tell('LocationBridge', 'openAppSettings'),
+  };
+
+  const device: DeviceFactsModule = {
+    os_name: settings.os,
+    os_version: settings.os === 'iOS' ? '18.0' : '15',
+    app_version: '7.100',
+    device_type: settings.deviceType,
+    density: 2,
+    status_bar_height: 24,
+    is_maps_available: true,
+  };
+
+  const recentSearches: RecentSearchModule = {
+    storeRecentSearch: tell('HDBRecentSearchBridge', 'storeRecentSearch'),
+  };
+  const marketing: MarketingAnalyticsModule = {
+    logMarketingEvent: tell('MarketingAnalyticsBridge', 'logMarketingEvent'),
+  };
+  const share: ShareModule = { share: tell('ShareBridge', 'share') };
+  const localisation: LocalisationModule = { translations: settings.translations };
+
+  return {
+    CultureBridge: cultures[settings.culture],
+    ConfigurationBridge: configuration,
+    CoreAnalyticsBridge: analytics,
+    HDBRecentSearchBridge: recentSearches,
+    SavedHotelsBridge: savedHotels,
+    NativeLinks: links,
+    NavigationBridge: navigation,
+    IdentityBridge: identity,
+    LocalisationBridge: localisation,
+    MarketingAnalyticsBridge: marketing,
+    BraintreeBridge: card,
+    FraudDetectionBridge: fraud,
+    LocationBridge: location,
+    ShareBridge: share,
+    DeviceFacts: device,
+    ImageAddressBridge: {
+      getImageAddress: (template: string, width: number, height: number) =>
+        template.replace('WxH', `${Math.round(width)}x${Math.round(height)}`),
+    },
+    PerformanceTrace: {
+      onFetchStarted: tell('PerformanceTrace', 'onFetchStarted'),
+      onFirstResultReceived: tell('PerformanceTrace', 'onFirstResultReceived'),
+      onLastResultReceived: tell('PerformanceTrace', 'onLastResultReceived'),
+    },
+  };
+};
+
+export const defaultHostSettings: HostSettings = {
+  os: 'Android',
+  culture: 'en-GB',
+  signedIn: false,
+  deviceType: 'mobile',
+  flags: {},
+  translations: {},
+};

@@ -1,0 +1,31 @@
+import { hostModule, optionalHostModule } from './hostModule';
+
+export interface Market {
+  /** Two letters in lower case, "uk" for the United Kingdom. */
+  code: string;
+  name: string;
+  domain: string;
+}
+
+export interface CultureConstants {
+  locale: string;
+  /** Language and region joined by a hyphen: "en-GB". */
+  fullLocale: string;
+  market: Market;
+  markets: Market[];
+  currencyCode: string;
+  currencySymbol: string;
+  currencyDecimalDigits: number;
+  currencyThousandsSeparator: string;
+  currencyDecimalSeparator: string;
+  currencySpaceBetweenAmountAndSymbol: boolean;
+  currencySymbolOnLeft: boolean;
+}
+
+/** The newer module gives its constants through a call, the older one carries them as fields. */
+export interface CultureModule extends Partial<CultureConstants> {
+  getConstants?(): CultureConstants;
+}
+
+export const cultureModule = (): CultureModule =>
+  optionalHostModule<CultureModule>('Culture') ?? hostModule<CultureModule>('CultureBridge');
