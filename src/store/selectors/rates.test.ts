@@ -1,0 +1,62 @@
+import type { Rate, RateGroup } from '../model/prices';
+import { stateOf } from '../testing';
+import {
+  getAcceptedCardsWithNetworks,
+  getRoomMappingSelectedDBookPartner,
+  getRoomMappingSelectedDropRatePrice,
+  getRoomMappingSelectedRate,
+  getSelectedRateTotalWithTaxesUsingExperiment,
+  selectDBookPartnerName,
+} from './rates';
+
+const rate = (name: string, more?: Partial<Rate>): Rate => ({
+  href: { partnerRef: 'p', roomRef: 'r', rateRef: 't' },
+  offerType: 'dbook',
+  roomName: name,
+  ...more,
+});
+const group = (...rates: Rate[]): RateGroup => ({ commendatoryFlag: '', commendatoryValues: [], rates });
+
+const choice = { partnerId: 'p', roomId: 'r', rateId: 't' };
+
+const stateWith = (groups: RateGroup[], selectedRoomRateIds: Partial<typeof choice> = choice) =>
+  stateOf({
+    selectedRoomRateIds,
+    hotelPrices: { prices: { roomTypes: [{ id: 'without groups' }, { id: 'room', rateGroups: groups }] } },
+  });
+
+const unreferenced: Rate = JSON.parse('{"offerType":"dbook"}');
+const otherRate = rate('other', { href: { partnerRef: 'p', roomRef: 'r', rateRef: 'u' } });
+
+test.each([
+  ['the first match in order of the list', [group(otherRate, rate('a')), group(rate('b'))], 'a'],
+  ['no partner offer with the same references', [group(rate('a', { offerType: 'meta' }))], undefined],
+  ['nothing when the rate has left the prices', [group(otherRate)], undefined],
+  ['nothing for a rate without references', [group(unreferenced)], undefined],
+])('the chosen rate is %s', (_, groups, expected) => {
+  expect(getRoomMappingSelectedRate(stateWith(groups))?.roomName).toBe(expected);
+});
+
+test('without a choice everything about the chosen rate is empty, and nothing fails', () => {
+  const state = stateWith([group(unreferenced, rate('a'))], {});
+  expect(getRoomMappingSelectedRate(state)).toBeNull();
+  expect(getRoomMappingSelectedDBookPartner(state)).toEqual({});
+  expect(getRoomMappingSelectedDropRatePrice(state)).toEqual({});
+  expect(selectDBookPartnerName(state)).toBeUndefined();
+  expect(getSelectedRateTotalWithTaxesUsingExperiment(state)).toBeUndefined();
+  expect(getAcceptedCardsWithNetworks(state)).toEqual([]);
+});
+
+test('accepted cards get the network that the device pays with, where it has one', () => {
+  const acceptedCards = [
+    { name: 'Visa', code: 'visa' },
+    { name: 'Local card', code: 'local' },
+  ];
+  const state = stateWith([group(rate('a', { acceptedCards }))]);
+  const cards = getAcceptedCardsWithNetworks(state);
+  expect(cards).toEqual([
+    { title: 'Visa', key: 'visa', cardNetwork: 'VI' },
+    { title: 'Local card', key: 'local' },
+  ]);
+  expect(getAcceptedCardsWithNetworks({ ...state })).toBe(cards);
+});

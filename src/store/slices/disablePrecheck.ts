@@ -1,0 +1,9 @@
+import { DISABLE_PRECHECK_FLAG_SET } from '../actionTypes';
+
+/** True from the press on Book on: the checkout's repeated price check stops. */
+export type DisablePrecheckState = boolean;
+
+type Action = { type: typeof DISABLE_PRECHECK_FLAG_SET; disablePrecheck: boolean };
+
+export const disablePrecheck = (state: DisablePrecheckState = false, action: Action): DisablePrecheckState =>
+  action.type === DISABLE_PRECHECK_FLAG_SET ? action.disablePrecheck : state;

@@ -1,0 +1,19 @@
+import { GATEWAY_SERVED_BY_SET } from '../actionTypes';
+
+/** The gateway that answered last; requests ask for it again while it is fresh. */
+export interface GatewayServedBy {
+  host: string | null;
+  /** Milliseconds since the epoch. */
+  setTime: number | null;
+}
+export type GatewayServedByState = GatewayServedBy;
+
+type Action = { type: typeof GATEWAY_SERVED_BY_SET; host: string | null | undefined };
+
+const initialState: GatewayServedByState = { host: null, setTime: null };
+
+export const gatewayServedBy = (
+  state: GatewayServedByState = initialState,
+  action: Action,
+): GatewayServedByState =>
+  action.type === GATEWAY_SERVED_BY_SET ? { host: action.host ?? null, setTime: Date.now() } : state;

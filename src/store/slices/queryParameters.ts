@@ -1,0 +1,52 @@
+import { now, readLocalDay, toDayText } from '@/platform/dates';
+import { QUERY_PARAMETERS_SET } from '../actionTypes';
+
+/** Which hotel the details page shows, and for which stay. Values from a link stay texts. */
+export interface QueryParameters {
+  hotelId?: string;
+  /** "YYYY-MM-DD" */
+  checkinDate?: string;
+  checkoutDate?: string;
+  adults?: number | string;
+  rooms?: number | string;
+  /** Ages joined by commas. */
+  childrenAges?: string;
+  entityId?: string;
+  entityName?: string;
+  searchText?: string;
+  trafficSource?: string;
+  impressionId?: string;
+  priceRepresentation?: string;
+  latitude?: number | string;
+  longitude?: number | string;
+  sorting?: string;
+  sortingVersion?: string;
+  closedUserGroups?: (string | number)[];
+  /** The culture and filters that the details page adds to its requests. */
+  locale?: string;
+  currency?: string;
+  market?: string;
+  /** The applied filters as percent-encoded JSON. */
+  filters?: string;
+}
+export type QueryParametersState = QueryParameters;
+
+type Action = { type: typeof QUERY_PARAMETERS_SET; params: QueryParameters };
+
+/**
+ * Moves a stay whose check-in has passed to tonight. It writes into the sender's own record on purpose: the
+ * details page goes on to use that record for its hotel, price and review requests.
+ */
+const moveToTonightWhenPast = (params: QueryParameters) => {
+  const today = now();
+  const checkin = readLocalDay(params.checkinDate);
+  if (!checkin || toDayText(checkin) >= toDayText(today)) return;
+  params.checkinDate = toDayText(today);
+  params.checkoutDate = toDayText(new Date(today.getFullYear(), today.getMonth(), today.getDate() + 1));
+};
+
+export const queryParameters = (state: QueryParametersState = {}, action: Action): QueryParametersState => {
+  if (action.type !== QUERY_PARAMETERS_SET) return state;
+  moveToTonightWhenPast(action.params);
+  return { ...state, ...action.params };
+};

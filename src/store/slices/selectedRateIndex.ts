@@ -1,0 +1,11 @@
+import { RATE_SELECT } from '../actionTypes';
+import type { NoValue } from '../slice';
+
+export type SelectedRateIndexState = number | NoValue;
+
+type Action = { type: typeof RATE_SELECT; selectedRateIndex: number };
+
+export const selectedRateIndex = (
+  state: SelectedRateIndexState = {},
+  action: Action,
+): SelectedRateIndexState => (action.type === RATE_SELECT ? action.selectedRateIndex : state);
