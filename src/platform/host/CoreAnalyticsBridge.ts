@@ -22,7 +22,7 @@ export interface CoreAnalyticsModule {
   logNewRelicErrorEvents(
     type: string,
     source: string,
-    screen: string,
+    screen: string | undefined,
     component: string | null,
     action: string,
     detail: string,

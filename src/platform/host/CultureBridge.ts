@@ -23,9 +23,11 @@ export interface CultureConstants {
 }
 
 /** The newer module gives its constants through a call, the older one carries them as fields. */
-export interface CultureModule extends Partial<CultureConstants> {
+interface CultureModule extends CultureConstants {
   getConstants?(): CultureConstants;
 }
 
-export const cultureModule = (): CultureModule =>
-  optionalHostModule<CultureModule>('Culture') ?? hostModule<CultureModule>('CultureBridge');
+export const readCultureConstants = (): CultureConstants => {
+  const module = optionalHostModule<CultureModule>('Culture') ?? hostModule<CultureModule>('CultureBridge');
+  return module.getConstants?.() ?? module;
+};

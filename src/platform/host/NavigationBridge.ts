@@ -4,15 +4,21 @@ import { hostModule } from './hostModule';
 export type PresentationMode = string | number;
 
 export interface NavigationOptions {
-  presentationMode?: PresentationMode;
+  navigationMode?: PresentationMode;
   isLightStatusBar?: boolean;
-  [option: string]: unknown;
+}
+
+/** iOS: which tab of the host to go back to, and the page to open there. */
+export interface PopToPageOptions {
+  selectTab?: string;
+  pageOptions?: { name: string; params?: object; options?: NavigationOptions };
 }
 
 export interface NavigationModule {
-  push(page: string, properties: object, options: NavigationOptions): void;
+  push(page: string, properties: object | null, options?: NavigationOptions): void;
   pop(): void;
-  popToPage(page: string, options: NavigationOptions): void;
+  /** An empty page name is the host's root page. */
+  popToPage(page: string, options: PopToPageOptions): void;
   navigateToPage: PresentationMode;
   showModalPage: PresentationMode;
   showModalPageHorizontally: PresentationMode;

@@ -1,0 +1,98 @@
+import { type ComponentType, useLayoutEffect, useRef } from 'react';
+import { toBase64 } from './base64';
+import { CoreAnalyticsBridge, type EventRecord } from './host/CoreAnalyticsBridge';
+
+export const NewRelicEventSeverity = {
+  CRITICAL: 'Critical',
+  ERROR: 'Error',
+  WARNING: 'Warning',
+  INFO: 'Info',
+} as const;
+
+export type NewRelicEventSeverity = (typeof NewRelicEventSeverity)[keyof typeof NewRelicEventSeverity];
+
+/** Pages on the screen, the one in front last. All stores share it: the traveller sees one page. */
+const pageStack: string[] = [];
+
+export const getLastPage = (): string | undefined => pageStack.at(-1);
+
+export const logBackgroundEvent = (name: string, record: EventRecord): void =>
+  CoreAnalyticsBridge.logBackgroundEvent(name, record);
+
+export const logUIEvent = (name: string, record: EventRecord): void => {
+  const page = getLastPage();
+  if (page) CoreAnalyticsBridge.logUIEvent(`${page}_${name}`, { ...record, CurrentPage: page });
+};
+
+export const logError = (message: string, record: EventRecord, kind = 'GeneralError'): void =>
+  CoreAnalyticsBridge.logError(message, record, kind);
+
+interface EventSchema {
+  encodeMiniEvent(packageName: string, messageName: string, record: object): Uint8Array;
+}
+
+/**
+ * The schema is the largest single piece of the app. It is loaded with the first event, so that no screen
+ * waits for it, and by name only: this folder stands below the analytics and must not depend on it.
+ */
+const loadEventSchema = () => require('@/analytics/schema/encode') as EventSchema;
+
+/** Resolves to the GUID that the host gave the event; rejects when the schema knows no such message. */
+export const logMiniEvent = async (
+  packageName: string,
+  messageName: string,
+  record: object,
+): Promise<string> => {
+  const bytes = loadEventSchema().encodeMiniEvent(packageName, messageName, record);
+  return CoreAnalyticsBridge.logMiniEvent(`${packageName}.${messageName}`, toBase64(bytes));
+};
+
+/** What the host adds to the properties of every screen that it opens. Times in milliseconds since the epoch. */
+export interface HostScreenProperties {
+  reactNativeScreenStartTime?: number;
+  deepLinkCreationTimeStamp?: number;
+  rootTag?: number;
+}
+
+const logPageDidLoad = (page: string, startTime: number, deepLinkTime?: number) => {
+  const loaded = Date.now();
+  // The host's reports expect both intervals added up, although they overlap.
+  const sinceDeepLink = deepLinkTime ? loaded - deepLinkTime : 0;
+  CoreAnalyticsBridge.logPageDidLoad(page, loaded - startTime + sinceDeepLink, Boolean(deepLinkTime));
+};
+
+/** Wraps a screen so that it is the current page while it is mounted, and reports how long it took to appear. */
+export const analyticsProvider =
+  (page: string) =>
+  <Properties extends object>(Screen: ComponentType<Properties>) => {
+    const ScreenWithAnalytics = (properties: Properties & HostScreenProperties) => {
+      const { reactNativeScreenStartTime, rootTag, ...screenProperties } = properties;
+      const isOnStack = useRef(false);
+      const isReported = useRef(false);
+
+      const enter = () => {
+        if (isOnStack.current) return;
+        pageStack.push(page);
+        isOnStack.current = true;
+      };
+
+      // While rendering, not in an effect: events that the screen sends when it first draws name their page.
+      enter();
+
+      // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the screen is mounted
+      useLayoutEffect(() => {
+        enter();
+        if (reactNativeScreenStartTime && !isReported.current) {
+          isReported.current = true;
+          logPageDidLoad(page, reactNativeScreenStartTime, properties.deepLinkCreationTimeStamp);
+        }
+        return () => {
+          pageStack.pop();
+          isOnStack.current = false;
+        };
+      }, []);
+
+      return <Screen {...(screenProperties as Properties)} />;
+    };
+    return ScreenWithAnalytics;
+  };

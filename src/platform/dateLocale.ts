@@ -1,0 +1,66 @@
+/**
+ * The languages in which dates can be written, each loaded only when it is chosen. English needs no data.
+ * There is no plain "zh": which of the two scripts it meant would be a guess.
+ */
+const localeData = {
+  ar: () => require('dayjs/locale/ar'),
+  bg: () => require('dayjs/locale/bg'),
+  ca: () => require('dayjs/locale/ca'),
+  cs: () => require('dayjs/locale/cs'),
+  da: () => require('dayjs/locale/da'),
+  de: () => require('dayjs/locale/de'),
+  el: () => require('dayjs/locale/el'),
+  'en-au': () => require('dayjs/locale/en-au'),
+  'en-gb': () => require('dayjs/locale/en-gb'),
+  'en-ie': () => require('dayjs/locale/en-ie'),
+  'en-nz': () => require('dayjs/locale/en-nz'),
+  es: () => require('dayjs/locale/es'),
+  fi: () => require('dayjs/locale/fi'),
+  fr: () => require('dayjs/locale/fr'),
+  hr: () => require('dayjs/locale/hr'),
+  hu: () => require('dayjs/locale/hu'),
+  id: () => require('dayjs/locale/id'),
+  it: () => require('dayjs/locale/it'),
+  ja: () => require('dayjs/locale/ja'),
+  ko: () => require('dayjs/locale/ko'),
+  ms: () => require('dayjs/locale/ms'),
+  nb: () => require('dayjs/locale/nb'),
+  nl: () => require('dayjs/locale/nl'),
+  pl: () => require('dayjs/locale/pl'),
+  pt: () => require('dayjs/locale/pt'),
+  'pt-br': () => require('dayjs/locale/pt-br'),
+  ro: () => require('dayjs/locale/ro'),
+  ru: () => require('dayjs/locale/ru'),
+  sk: () => require('dayjs/locale/sk'),
+  sv: () => require('dayjs/locale/sv'),
+  th: () => require('dayjs/locale/th'),
+  tr: () => require('dayjs/locale/tr'),
+  uk: () => require('dayjs/locale/uk'),
+  vi: () => require('dayjs/locale/vi'),
+  'zh-cn': () => require('dayjs/locale/zh-cn'),
+  'zh-tw': () => require('dayjs/locale/zh-tw'),
+} as const;
+
+export type DateLocale = 'en' | keyof typeof localeData;
+
+const isKnown = (name: string): name is DateLocale => name === 'en' || Object.hasOwn(localeData, name);
+
+const exactly = (locale: string): DateLocale | undefined => {
+  if (locale === 'zh-Hans') return 'zh-cn';
+  if (locale === 'zh-Hant') return 'zh-tw';
+  const name = locale.toLowerCase();
+  return isKnown(name) ? name : undefined;
+};
+
+/** The language of dates for the host's locale: its own, else that of its first two letters, else English. */
+export const chooseDateLocale = (locale: string | undefined): DateLocale =>
+  (locale && (exactly(locale) ?? exactly(locale.slice(0, 2)))) || 'en';
+
+/** English is built into the date library, which keeps its layouts to itself. */
+const ENGLISH_LAYOUTS = { L: 'MM/DD/YYYY', LL: 'MMMM D, YYYY' };
+
+type Layouts = { L: string; LL: string; ll?: string };
+
+/** Makes the language known to the date library and gives its numeric, long and medium layouts of a date. */
+export const loadDateLocale = (name: DateLocale): Layouts =>
+  name === 'en' ? ENGLISH_LAYOUTS : localeData[name]().formats;

@@ -1,0 +1,21 @@
+import { culture } from './culture';
+import { dateFormatter } from './dateFormatter';
+
+/** A date in the traveller's language, in the long form "12 June 2030" unless a pattern is given. */
+export const formatDate = dateFormatter.format;
+
+/** A stay: "12 – 15 Jun 2030". */
+export const formatDateRange = dateFormatter.formatRange;
+
+/** A stay with its weekdays: "Wed 12th Jun - Sat 15th Jun". */
+export const formatWeekDayRange = dateFormatter.formatDateRange;
+
+/** Times of day, given as "HH:mm". */
+export const formatTime = dateFormatter.formatTime;
+export const formatTimeRange = dateFormatter.formatTimeRange;
+
+export const formatNumber = (value: number, decimals = 0): string =>
+  value.toLocaleString(culture.fullLocale, {
+    minimumFractionDigits: decimals,
+    maximumFractionDigits: decimals,
+  });
