@@ -1,0 +1,23 @@
+import { sendMiniEvent } from './sendMiniEvent';
+import type { Text } from './values';
+
+export const AppStatsErrorEvents = {
+  logAppStatsError: (
+    errorType: Text,
+    combinedType: Text,
+    severity: number | undefined,
+    component: Text,
+    httpStatusCode: number | undefined,
+    userInfo: Record<string, string> | undefined,
+    description: Text,
+  ) =>
+    sendMiniEvent('app_stats', 'Error', {
+      errorType,
+      combinedType,
+      severity,
+      component,
+      httpStatusCode,
+      userInfo,
+      description,
+    }),
+};

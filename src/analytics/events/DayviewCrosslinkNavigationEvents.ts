@@ -1,0 +1,11 @@
+import { Page } from '@/analytics/schema/generated/enumerations/dayview_crosslink';
+import { sendMiniEvent } from './sendMiniEvent';
+
+export const DayviewCrosslinkNavigationEvents = {
+  logHotelsToFlightsNavigation: (): void => {
+    sendMiniEvent('dayview_crosslink', 'UserCrosslinkNavigation', {
+      fromPage: Page.HOTELS_DAYVIEW,
+      toPage: Page.FLIGHTS_DAYVIEW,
+    });
+  },
+};

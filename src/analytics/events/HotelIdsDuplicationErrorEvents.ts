@@ -1,0 +1,8 @@
+import { sendMiniEvent } from './sendMiniEvent';
+import type { Text } from './values';
+
+export const HotelIdsDuplicationErrorEvents = {
+  /** A further page of results repeated hotels that were already listed. */
+  logHotelIdsDuplicationError: (searchId: Text) =>
+    sendMiniEvent('hotel', 'HotelIdsDuplicationError', { searchId }),
+};

@@ -1,0 +1,18 @@
+import { sendMiniEvent } from './sendMiniEvent';
+import type { Text } from './values';
+import { HotelsContentTypeEnum } from './valueTables';
+
+export const HotelsContentLoadedEvents = {
+  logHotelsContentLoaded: (
+    screen: Text,
+    content: keyof typeof HotelsContentTypeEnum,
+    milliseconds: number,
+    impressionId: Text,
+  ) =>
+    sendMiniEvent('hotel', 'HotelsContentLoaded', {
+      screen,
+      content: HotelsContentTypeEnum[content],
+      loadingTimeInMs: { interval: milliseconds },
+      impressionId,
+    }),
+};
