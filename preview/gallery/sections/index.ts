@@ -1,0 +1,39 @@
+import type { GallerySection } from '../Section';
+import { bars } from './bars';
+import { behaviour } from './behaviour';
+import { buttons } from './buttons';
+import { calendar } from './calendar';
+import { colours } from './colours';
+import { deals } from './deals';
+import { choices, fields } from './fields';
+import { icons } from './icons';
+import { labels } from './labels';
+import { lists } from './lists';
+import { maps } from './maps';
+import { markers } from './markers';
+import { messages } from './messages';
+import { overlays } from './overlays';
+import { pictures } from './pictures';
+import { smallControls } from './smallControls';
+import { type } from './type';
+
+export const sections: readonly GallerySection[] = [
+  type,
+  colours,
+  buttons,
+  labels,
+  lists,
+  fields,
+  choices,
+  calendar,
+  messages,
+  pictures,
+  maps,
+  markers,
+  behaviour,
+  bars,
+  overlays,
+  deals,
+  smallControls,
+  icons,
+];

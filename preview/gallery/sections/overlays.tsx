@@ -1,0 +1,94 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { BottomSheet, type BottomSheetHandle } from '@/shared/kit/BottomSheet';
+import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { LmrText } from '@/shared/kit/LmrText';
+import { tokens } from '@/shared/kit/tokens';
+import { IllustrationModel } from '@/shared/ui/IllustrationModel';
+import { ModalActions } from '@/shared/ui/ModalActions';
+import { SemiModal } from '@/shared/ui/SemiModal';
+import { Toast } from '@/shared/ui/Toast';
+import { type GallerySection, Specimen } from '../Section';
+
+const Sheet = () => {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [height, setHeight] = useState(0);
+  const open = (newHeight: number) => {
+    setHeight(newHeight);
+    sheet.current?.snapTo(0);
+  };
+  return (
+    <View style={{ height: 420, alignSelf: 'stretch' }}>
+      <View style={{ flexDirection: 'row', gap: tokens.spacingMd }}>
+        <LmrButton type="secondary" title="Open the low sheet" onPress={() => open(220)} />
+        <LmrButton type="secondary" title="Open the tall sheet" onPress={() => open(360)} />
+      </View>
+      <BottomSheet
+        ref={sheet}
+        snapPoints={[height, 0]}
+        dimsBackground
+        onBackgroundPress={() => sheet.current?.snapTo(1)}
+      >
+        <BottomSheetFrame title="About this rate" bottomSheetClose={() => sheet.current?.snapTo(1)}>
+          <View style={{ padding: tokens.spacingBase, gap: tokens.spacingBase }}>
+            <LmrText>Breakfast for two, and free cancellation until 10 June.</LmrText>
+            {height > 300 && (
+              <LmrButton type="secondary" title="Make it lower" onPress={() => setHeight(220)} />
+            )}
+          </View>
+        </BottomSheetFrame>
+      </BottomSheet>
+    </View>
+  );
+};
+
+type OpenerProps = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
+
+const Opener = ({ title, children }: OpenerProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <LmrButton type="secondary" title={title} onPress={() => setIsOpen(true)} />
+      {children(isOpen, () => setIsOpen(false))}
+    </>
+  );
+};
+
+export const overlays: GallerySection = {
+  title: 'Over the screen',
+  Content: () => (
+    <>
+      <Specimen name="SemiModal, IllustrationModel, Toast">
+        <Opener title="Open the modal">
+          {(isOpen, close) => (
+            <SemiModal visible={isOpen} onBackdropPress={close} dynamicWidth>
+              <ModalActions leftButton={close} rightButton={close} rightButtonLabel="Apply" title="Sort by" />
+              <View style={{ padding: tokens.spacingBase }}>
+                <LmrText>Best, price, guest rating or distance.</LmrText>
+              </View>
+            </SemiModal>
+          )}
+        </Opener>
+        <Opener title="Open the explanation">
+          {(isOpen, close) => (
+            <IllustrationModel
+              isVisible={isOpen}
+              illustration={require('@/features/HotelsDirectBooking/assets/img/HotelNoImagePlaceholder.png')}
+              modelTitle="Why this price"
+              modelDescription="The hotel holds {strong}€60{/strong} on your card until you leave. It isn’t charged."
+              modelCTA="Got it"
+              onClose={close}
+            />
+          )}
+        </Opener>
+        <Opener title="Show the toast">
+          {(isOpen, close) => isOpen && <Toast message="Address copied" onClose={close} />}
+        </Opener>
+      </Specimen>
+      <Specimen name="BottomSheet, BottomSheetFrame">
+        <Sheet />
+      </Specimen>
+    </>
+  ),
+};

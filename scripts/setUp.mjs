@@ -1,0 +1,16 @@
+// Runs before everything else, on Node alone: on a fresh clone no package is there yet.
+import { execSync } from 'node:child_process';
+import { existsSync, readFileSync } from 'node:fs';
+
+const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
+
+const wanted = packagesIn('package-lock.json');
+const installed = packagesIn('node_modules/.package-lock.json');
+const isMissing = ([place, { version, optional }]) =>
+  place !== '' && !optional && installed[place]?.version !== version;
+
+if (Object.entries(wanted).some(isMissing)) {
+  console.log('Installing the dependencies…');
+  execSync('npm install', { stdio: 'inherit' });
+}
+if (existsSync('scripts/schema.mjs')) execSync('npm run --silent schema', { stdio: 'inherit' });

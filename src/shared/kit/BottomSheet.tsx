@@ -1,0 +1,232 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  Animated,
+  PanResponder,
+  type PanResponderGestureState,
+  Pressable,
+  StyleSheet,
+  useAnimatedValue,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { entrance, exit, isMotionReduced } from './motion';
+import { heightsOf, nearestSnap, positionOf, type SnapPoint, within } from './snapPoints';
+import { colors, tokens } from './tokens';
+
+export type { SnapPoint } from './snapPoints';
+
+export interface BottomSheetHandle {
+  snapTo(index: number): void;
+}
+
+export type BottomSheetProps = {
+  ref?: Ref<BottomSheetHandle>;
+  /** How far the sheet reaches up, the tallest first: `[height, 0]` is a sheet that opens and closes. */
+  snapPoints: readonly SnapPoint[];
+  /** Index of the snap point to begin at; the lowest unless given. */
+  initialSnap?: number;
+  /** Follows the sheet: 0 at the first snap point, 1 at the last. */
+  position?: Animated.Value;
+  /** Stands below the handle and drags the sheet like it. */
+  header?: ReactNode;
+  children?: ReactNode;
+  /** For a list as content: it drags the sheet while that isn't fully open, and scrolls from then on. */
+  contentScrolls?: boolean;
+  /** Darkens what lies behind the open sheet and keeps touches from it. */
+  dimsBackground?: boolean;
+  onBackgroundPress?: () => void;
+  /** Told where the sheet goes, whoever moved it. */
+  onSnap?: (index: number) => void;
+};
+
+interface Drag {
+  start(): void;
+  move(distance: number): void;
+  end(distance: number, speed: number): void;
+}
+
+const isVertical = ({ dx, dy }: PanResponderGestureState) => Math.abs(dy) > 4 && Math.abs(dy) > Math.abs(dx);
+
+/** The responder has to outlive redraws during the gesture, so it looks its handlers up anew each time. */
+const useVerticalDrag = (drag: Drag, mayStart: () => boolean, isHandle = false) => {
+  const latest = useRef({ drag, mayStart });
+  useLayoutEffect(() => {
+    latest.current = { drag, mayStart };
+  });
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: () => isHandle,
+      onMoveShouldSetPanResponderCapture: (_event, gesture) =>
+        latest.current.mayStart() && isVertical(gesture),
+      onPanResponderGrant: () => latest.current.drag.start(),
+      onPanResponderMove: (_event, { dy }) => latest.current.drag.move(dy),
+      onPanResponderRelease: (_event, { dy, vy }) => latest.current.drag.end(dy, vy),
+      onPanResponderTerminate: (_event, { dy }) => latest.current.drag.end(dy, 0),
+      onPanResponderTerminationRequest: () => false,
+    }),
+  );
+  return responder.panHandlers;
+};
+
+/** A panel that rises from the bottom of its parent. One component serves every screen. */
+export const BottomSheet = ({
+  ref,
+  snapPoints,
+  initialSnap = snapPoints.length - 1,
+  position: callersPosition,
+  header,
+  children,
+  contentScrolls = false,
+  dimsBackground = false,
+  onBackgroundPress,
+  onSnap,
+}: BottomSheetProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const heights = heightsOf(snapPoints, useWindowDimensions().height);
+  const tallest = heights[0]!;
+
+  const [snap, setSnap] = useState(initialSnap);
+  const [isResting, setIsResting] = useState(true);
+  const height = useAnimatedValue(heights[initialSnap]!);
+  const ownPosition = useAnimatedValue(positionOf(heights[initialSnap]!, heights, initialSnap));
+  const position = callersPosition ?? ownPosition;
+
+  const moveTo = (index: number) => {
+    const target = heights[index]!;
+    setSnap(index);
+    setIsResting(false);
+    const timing = index === heights.length - 1 ? exit : entrance;
+    const motion = { ...timing, duration: isMotionReduced() ? 0 : timing.duration, useNativeDriver: true };
+    // Two animations on their own: callers may set the position themselves, which ends only that one.
+    Animated.timing(position, { ...motion, toValue: positionOf(target, heights, index) }).start();
+    Animated.timing(height, { ...motion, toValue: target }).start(({ finished }) => {
+      if (finished) setIsResting(true);
+    });
+  };
+
+  const snapTo = (index: number) => {
+    moveTo(index);
+    if (index !== snap) onSnap?.(index);
+  };
+  useImperativeHandle(ref, () => ({ snapTo }));
+
+  // The content may be replaced by a taller or lower one while the sheet is open, or just after it was told to open.
+  const currentHeight = heights[snap]!;
+  const settledHeight = useRef(currentHeight);
+  useEffect(() => {
+    if (settledHeight.current !== currentHeight) moveTo(snap);
+    settledHeight.current = currentHeight;
+  });
+
+  const heightAtStart = useRef(0);
+  const drag: Drag = {
+    start: () => {
+      heightAtStart.current = heights[snap]!;
+      height.stopAnimation(value => {
+        heightAtStart.current = value;
+      });
+    },
+    move: distance => {
+      const dragged = within(heights, heightAtStart.current - distance);
+      height.setValue(dragged);
+      position.setValue(positionOf(dragged, heights, snap));
+    },
+    end: (distance, speed) => snapTo(nearestSnap(heights, heightAtStart.current - distance, speed)),
+  };
+  const headerDrag = useVerticalDrag(drag, () => true, true);
+  const contentDrag = useVerticalDrag(drag, () => contentScrolls && snap > 0);
+
+  const isOpen = snap === 0 && tallest > 0;
+  const isAway = isResting && currentHeight === 0;
+
+  return (
+    <View style={styles.frame} pointerEvents="box-none">
+      {dimsBackground && (
+        <Animated.View
+          style={[
+            styles.scrim,
+            { opacity: position.interpolate({ inputRange: [0, 1], outputRange: [0.5, 0] }) },
+          ]}
+          pointerEvents={isOpen ? 'auto' : 'none'}
+        >
+          <Pressable
+            style={StyleSheet.absoluteFill}
+            onPress={onBackgroundPress}
+            accessible={false}
+            focusable={false}
+            testID="sheet-background"
+          />
+        </Animated.View>
+      )}
+      <Animated.View
+        style={[
+          styles.sheet,
+          { height: tallest, transform: [{ translateY: Animated.subtract(tallest, height) }] },
+          isAway && styles.away,
+        ]}
+        accessibilityViewIsModal={dimsBackground && isOpen}
+      >
+        <View {...headerDrag}>
+          <View style={styles.strip}>
+            <View style={styles.handle} />
+          </View>
+          {header}
+        </View>
+        <View style={styles.content} {...contentDrag}>
+          {children}
+        </View>
+        <View style={styles.ground} />
+      </Animated.View>
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  frame: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, overflow: 'hidden' },
+  scrim: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    backgroundColor: { light: colors.colorBlackTint02, dark: colors.colorBlack },
+  },
+  sheet: {
+    position: 'absolute',
+    bottom: 0,
+    start: 0,
+    end: 0,
+    backgroundColor: colors.backgroundTertiaryColor,
+    borderTopStartRadius: tokens.borderRadiusMd,
+    borderTopEndRadius: tokens.borderRadiusMd,
+    boxShadow: { light: '0px -2px 16px rgba(12,40,48,0.12)', dark: 'none' },
+  },
+  /** Closed, the content keeps its state but can't be reached by touch, keyboard or screen reader. */
+  away: { display: 'none' },
+  strip: { height: 5 * tokens.spacingSm, alignItems: 'center', justifyContent: 'center' },
+  handle: {
+    width: tokens.spacingXxl,
+    height: tokens.spacingSm,
+    borderRadius: tokens.borderRadiusPill,
+    backgroundColor: { light: colors.colorZephGrayTint05, dark: colors.colorBlackTint05 },
+  },
+  content: { flex: 1 },
+  /** Covers the gap below a sheet that is just giving way to a lower one. */
+  ground: {
+    position: 'absolute',
+    top: '100%',
+    start: 0,
+    end: 0,
+    height: 1000,
+    backgroundColor: colors.backgroundTertiaryColor,
+  },
+});

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { spokenName } from '@/shared/translations/spokenNames';
+import { LmrIcon } from './LmrIcon';
+import { LmrText } from './LmrText';
+import { LmrTouchable } from './LmrTouchable';
+import { tokens } from './tokens';
+
+export type BottomSheetFrameProps = {
+  title?: string;
+  bottomSheetClose?: () => void;
+  showCloseBtn?: boolean;
+  headerStyle?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+/** What a bottom sheet holds: a title with a close button, and the content below. */
+export const BottomSheetFrame = ({
+  title = '',
+  bottomSheetClose,
+  showCloseBtn = true,
+  headerStyle,
+  children,
+}: BottomSheetFrameProps) => (
+  <View style={styles.frame}>
+    {(title !== '' || showCloseBtn) && (
+      <View style={[styles.header, headerStyle]}>
+        <LmrText textStyle="lg" weight="emphasized" style={styles.title} accessibilityRole="header">
+          {title}
+        </LmrText>
+        {showCloseBtn && (
+          <LmrTouchable
+            style={styles.close}
+            onPress={bottomSheetClose}
+            accessibilityLabel={spokenName('close')}
+          >
+            <LmrIcon icon="close" />
+          </LmrTouchable>
+        )}
+      </View>
+    )}
+    {children}
+  </View>
+);
+
+export { BottomSheetFrame as BottomSheetBody };
+
+const touchSize = 44;
+
+const styles = StyleSheet.create({
+  frame: { flex: 1 },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    paddingStart: tokens.spacingBase,
+    paddingBottom: tokens.spacingMd,
+    minHeight: touchSize + tokens.spacingMd,
+  },
+  title: { flex: 1, lineHeight: tokens.lineHeightLg, marginTop: (touchSize - tokens.lineHeightLg) / 2 },
+  close: {
+    width: touchSize,
+    height: touchSize,
+    marginEnd: tokens.spacingSm,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,45 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { LmrHorizontalNav } from './LmrHorizontalNav';
+import { LmrHorizontalNavItem, type LmrHorizontalNavItemProps } from './LmrHorizontalNavItem';
+import { LmrThemeProvider } from './theme';
+import { colors } from './tokens';
+
+const item = (props: Partial<LmrHorizontalNavItemProps> = {}) => (
+  <LmrHorizontalNavItem id="hotels" onPress={() => {}} title="Hotels" {...props} />
+);
+
+test('only an item that is not chosen yet can be pressed', () => {
+  const [onHotels, onFlights] = [jest.fn(), jest.fn()];
+  render(
+    <LmrHorizontalNav selectedId="hotels">
+      {item({ onPress: onHotels })}
+      {item({ id: 'flights', title: 'Flights', onPress: onFlights })}
+    </LmrHorizontalNav>,
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Hotels' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Flights' }));
+  expect(onHotels).not.toHaveBeenCalled();
+  expect(onFlights).toHaveBeenCalledTimes(1);
+});
+
+test('Android writes titles in capitals, but they are read out as they are', () => {
+  render(item());
+  expect(screen.getByText('HOTELS')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name: 'Hotels' })).toBeOnTheScreen();
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  screen.rerender(item({ small: true }));
+  expect(screen.getByText('Hotels')).toHaveStyle({ fontSize: 14 });
+});
+
+const theme = { horizontalNavSelectedTextColor: colors.colorFern };
+
+test.each([
+  ['chosen', { selected: true }, undefined, colors.colorZephBlue],
+  ['chosen, under a theme', { selected: true }, theme, colors.colorFern],
+  ['disabled and chosen', { selected: true, disabled: true }, theme, colors.colorZephGrayTint04],
+  ['with a colour of its own', { selected: true, textStyle: { color: 'red' } }, theme, 'red'],
+])('the colour of an item that is %s', (_, props, itsTheme, color) => {
+  render(<LmrThemeProvider theme={itsTheme ?? {}}>{item(props)}</LmrThemeProvider>);
+  expect(screen.getByText('HOTELS')).toHaveStyle({ color });
+});

@@ -1,0 +1,87 @@
+import {
+  Children,
+  cloneElement,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  useEffect,
+  useRef,
+} from 'react';
+import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { getThemeAttributes, useLmrTheme } from './theme';
+import { colors, tokens } from './tokens';
+
+type Item = ReactElement<{ id: string; selected?: boolean }>;
+
+export type LmrHorizontalNavProps = {
+  selectedId?: string;
+  /** Spreads the items over the whole width; otherwise they stand at its start. */
+  spaceAround?: boolean;
+  style?: StyleProp<ViewStyle>;
+  selectedIndicatorStyle?: StyleProp<ViewStyle>;
+  /** `LmrHorizontalNavItem`s, or others that take `id` and `selected`. */
+  children?: ReactNode;
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  nav: { flexGrow: 0 },
+  row: { flexGrow: 1 },
+  spaceAround: { justifyContent: 'space-around' },
+  indicator: { height: tokens.borderSizeLg, borderRadius: tokens.borderRadiusPill },
+  selectedIndicator: { backgroundColor: colors.primaryColor },
+});
+
+/** A row of tabs with a line under the chosen one. Too many for the width can be scrolled. */
+export const LmrHorizontalNav = ({
+  selectedId,
+  spaceAround = false,
+  style,
+  selectedIndicatorStyle,
+  children,
+}: LmrHorizontalNavProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const themed = getThemeAttributes(['horizontalNavSelectedTextColor'], useLmrTheme());
+  const scroll = useRef<ScrollView>(null);
+  const positions = useRef<Record<string, number>>({});
+  const items = Children.toArray(children).filter((child): child is Item => isValidElement(child));
+
+  useEffect(() => {
+    const position = selectedId === undefined ? undefined : positions.current[selectedId];
+    // The item before stays in sight, to show that there is one.
+    if (position !== undefined) scroll.current?.scrollTo({ x: position - tokens.spacingXxl });
+  }, [selectedId]);
+
+  return (
+    <ScrollView
+      ref={scroll}
+      horizontal
+      contentContainerStyle={[styles.row, spaceAround && styles.spaceAround]}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.nav, style]}
+    >
+      {items.map(item => {
+        const { id } = item.props;
+        const selected = id === selectedId;
+        return (
+          <View
+            key={id}
+            onLayout={({ nativeEvent }) => {
+              positions.current[id] = nativeEvent.layout.x;
+            }}
+          >
+            {cloneElement(item, { selected })}
+            <View
+              style={[
+                styles.indicator,
+                selected && styles.selectedIndicator,
+                selected && themed && { backgroundColor: themed.horizontalNavSelectedTextColor },
+                selected && selectedIndicatorStyle,
+              ]}
+            />
+          </View>
+        );
+      })}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,75 @@
+import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { LmrText } from './LmrText';
+import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
+import { getThemeAttributes, type LmrTheme, makeThemePropType, withTheme } from './theme';
+import { colors, ink, tokens } from './tokens';
+
+export const REQUIRED_THEME_ATTRIBUTES = ['horizontalNavSelectedTextColor'] as const;
+export const themePropType = makeThemePropType(REQUIRED_THEME_ATTRIBUTES);
+
+export type LmrHorizontalNavItemProps = Omit<
+  LmrTouchableProps,
+  'children' | 'disabled' | 'id' | 'onPress'
+> & {
+  id: string;
+  title: string;
+  onPress: () => void;
+  accessibilityLabel?: string;
+  disabled?: boolean;
+  /** The item already chosen can't be pressed. */
+  selected?: boolean;
+  small?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  theme?: LmrTheme;
+};
+
+/** The lines above and below the row take part in its height. */
+const LINES = tokens.borderSizeSm + tokens.borderSizeLg;
+
+const sheet = LmrDynamicStyleSheet.create({
+  box: { height: tokens.spacingXl + tokens.spacingSm - LINES, justifyContent: 'center' },
+  smallBox: { height: tokens.spacingXl - LINES },
+  label: { paddingHorizontal: tokens.spacingBase, textAlign: 'center' },
+  disabled: { color: ink.colorZephGrayTint04 },
+  selected: { color: colors.primaryColor },
+});
+
+const LmrHorizontalNavItemWithoutTheme = ({
+  title,
+  accessibilityLabel,
+  disabled = false,
+  selected = false,
+  small = false,
+  style,
+  textStyle,
+  theme,
+  ...rest
+}: LmrHorizontalNavItemProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const themed = getThemeAttributes(REQUIRED_THEME_ATTRIBUTES, theme);
+  const selectedStyle = [styles.selected, themed && { color: themed.horizontalNavSelectedTextColor }];
+  return (
+    <LmrTouchable
+      accessibilityLabel={accessibilityLabel || title}
+      accessibilityRole="button"
+      accessibilityState={{ disabled, selected }}
+      disabled={disabled || selected}
+      hitSlop={{ top: 4, bottom: 4 }}
+      {...rest}
+    >
+      <View style={[styles.box, small && styles.smallBox, style]}>
+        <LmrText
+          numberOfLines={1}
+          style={[styles.label, disabled ? styles.disabled : selected && selectedStyle, textStyle]}
+          textStyle={small ? 'sm' : 'base'}
+        >
+          {Platform.OS === 'android' ? title.toUpperCase() : title}
+        </LmrText>
+      </View>
+    </LmrTouchable>
+  );
+};
+
+export const LmrHorizontalNavItem = withTheme(LmrHorizontalNavItemWithoutTheme);

@@ -1,0 +1,24 @@
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type IconName, LmrIcon, withRtlSupport } from './LmrIcon';
+import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
+
+export type LmrIconButtonProps = Omit<LmrTouchableProps, 'children'> & {
+  icon: IconName;
+  /** An icon says nothing to a screen reader. */
+  accessibilityLabel: string;
+  small?: boolean;
+  iconStyle?: StyleProp<TextStyle>;
+};
+
+const Icon = withRtlSupport(LmrIcon);
+
+/** An icon in the middle of a pressable square of 44 points. */
+export const LmrIconButton = ({ icon, small, iconStyle, style, ...rest }: LmrIconButtonProps) => (
+  <LmrTouchable accessibilityRole="button" style={[styles.square, style]} {...rest}>
+    <Icon icon={icon} small={small} style={iconStyle} />
+  </LmrTouchable>
+);
+
+const styles = StyleSheet.create({
+  square: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

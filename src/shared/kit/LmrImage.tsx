@@ -1,0 +1,26 @@
+import { Image, type ImageProps, type ImageStyle, type StyleProp } from 'react-native';
+import { tokens } from './tokens';
+
+export type LmrImageProps = Omit<ImageProps, 'alt' | 'style'> & {
+  /** What the picture shows. Blank for decoration, which screen readers then pass over. */
+  alt: string;
+  rounded?: boolean;
+  style?: StyleProp<ImageStyle>;
+};
+
+/**
+ * A picture. Give it the address as `key` where it may get another one: the framework would keep showing the old
+ * picture until the new one has loaded.
+ */
+export const LmrImage = ({ alt, rounded = false, style, ...rest }: LmrImageProps) => {
+  const label = alt.trim();
+  return (
+    <Image
+      accessibilityLabel={label || undefined}
+      accessibilityRole={label ? 'image' : undefined}
+      accessible={label !== ''}
+      style={[rounded && { borderRadius: tokens.borderRadiusXs }, style]}
+      {...rest}
+    />
+  );
+};

@@ -1,0 +1,49 @@
+import type { Ref } from 'react';
+import { Platform } from 'react-native';
+import MapView, { Callout, type MapMarker, type MapViewProps, Marker } from 'react-native-maps';
+import { useLmrColorScheme } from './appearance';
+import { darkMapStyle } from './darkMapStyle';
+
+export type { EdgePadding, LatLng, Region } from 'react-native-maps';
+
+/** Moves the map and tells what it shows: `animateToRegion`, `animateCamera`, `fitToCoordinates`, `getMapBoundaries`. */
+export type LmrMapHandle = MapView;
+/** Opens and closes the marker's callout: `showCallout`, `hideCallout`. */
+export type LmrMapMarkerHandle = MapMarker;
+
+export type LmrMapProps = Omit<MapViewProps, 'customMapStyle' | 'mapType' | 'userInterfaceStyle'> & {
+  ref?: Ref<LmrMapHandle>;
+  /** A picture of a place: it can be pressed, but neither moved nor zoomed. */
+  still?: boolean;
+};
+
+const fixed = {
+  scrollEnabled: false,
+  zoomEnabled: false,
+  zoomTapEnabled: false,
+  rotateEnabled: false,
+  pitchEnabled: false,
+} as const;
+
+// A new list at each draw would have the map restyle itself.
+const noStyle: [] = [];
+
+/** The map of every screen, in the colours of its appearance. Holds `LmrMapMarker`s. */
+export const LmrMap = ({ still = false, ...rest }: LmrMapProps) => {
+  const scheme = useLmrColorScheme();
+  return (
+    <MapView
+      customMapStyle={scheme === 'dark' ? darkMapStyle : noStyle}
+      mapType={Platform.OS === 'ios' ? 'mutedStandard' : 'standard'}
+      moveOnMarkerPress={false}
+      showsCompass={false}
+      toolbarEnabled={false}
+      // Apple's map takes no style rules, but follows this.
+      userInterfaceStyle={scheme}
+      {...(still && fixed)}
+      {...rest}
+    />
+  );
+};
+
+export { Callout as LmrMapCallout, Marker as LmrMapMarker };

@@ -1,0 +1,70 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from './appearance';
+import { LmrIcon } from './LmrIcon';
+import { LmrText } from './LmrText';
+import { LmrTouchable } from './LmrTouchable';
+import { colors, ink, tokens } from './tokens';
+
+export type LmrNumberStepperProps = {
+  min: number;
+  max: number;
+  value: number;
+  onChange: (value: number) => void;
+  /** What a screen reader calls the buttons. */
+  decreaseButtonLabel: string;
+  increaseButtonLabel: string;
+};
+
+const SIZE = 36;
+
+const sheet = LmrDynamicStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
+  button: {
+    width: SIZE,
+    height: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: tokens.borderRadiusPill,
+    borderWidth: tokens.borderSizeSm,
+    borderColor: { light: setOpacity(colors.colorZephGrayTint03, 0.8), dark: colors.colorBlackTint05 },
+    backgroundColor: colors.backgroundColor,
+  },
+  disabledButton: { borderColor: colors.lineColor },
+  icon: { color: ink.colorZephBlue },
+  disabledIcon: { color: { light: colors.colorZephGrayTint05, dark: colors.colorBlackTint04 } },
+  value: { minWidth: SIZE, textAlign: 'center', fontVariant: ['tabular-nums'] },
+});
+
+/** A number between two buttons. A value outside the limits is shown as it is until it is changed. */
+export const LmrNumberStepper = ({
+  min,
+  max,
+  value,
+  onChange,
+  decreaseButtonLabel,
+  increaseButtonLabel,
+}: LmrNumberStepperProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const button = (icon: 'minus' | 'plus', accessibilityLabel: string, next: number, disabled: boolean) => (
+    <LmrTouchable
+      accessibilityLabel={accessibilityLabel}
+      disabled={disabled}
+      hitSlop={(44 - SIZE) / 2}
+      onPress={() => onChange(Math.min(max, Math.max(min, next)))}
+      style={[styles.button, disabled && styles.disabledButton]}
+    >
+      <LmrIcon icon={icon} small style={[styles.icon, disabled && styles.disabledIcon]} />
+    </LmrTouchable>
+  );
+  return (
+    <View style={styles.row}>
+      {button('minus', decreaseButtonLabel, value - 1, value <= min)}
+      <LmrText accessibilityLiveRegion="polite" style={styles.value} weight="emphasized">
+        {value}
+      </LmrText>
+      {button('plus', increaseButtonLabel, value + 1, value >= max)}
+    </View>
+  );
+};
+
+export { LmrNumberStepper as LmrStepper };

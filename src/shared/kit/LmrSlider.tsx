@@ -1,0 +1,211 @@
+import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type GestureResponderEvent,
+  I18nManager,
+  PanResponder,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { fractionOf, moveThumb, type SliderScale, type SliderValues, thumbAt } from './sliderValues';
+import { colors, tokens } from './tokens';
+
+export type { SliderValues } from './sliderValues';
+
+export type LmrSliderProps = {
+  min: number;
+  max: number;
+  step?: number;
+  /** One thumb sets the lowest value, two set a range. What they let through is drawn in colour. */
+  values: SliderValues;
+  /** While a thumb moves. */
+  onChange?: (values: SliderValues) => void;
+  /** Once, when the thumb is let go. */
+  onChangeEnd?: (values: SliderValues) => void;
+  /** What a screen reader calls the thumbs, and how it reads a value. */
+  accessibilityLabels: readonly string[];
+  describeValue?: (value: number) => string;
+  /** How far a screen reader's "more" and "less" go; a twentieth of the scale unless given. */
+  accessibilityStep?: number;
+  /** Replaces the round thumbs; up to 44 wide. */
+  thumb?: ReactElement;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const TOUCH_SIZE = 44;
+const THUMB_SIZE = 28;
+const TRACK_HEIGHT = 4;
+
+interface Drag {
+  thumb: number;
+  startValue: number;
+  values: SliderValues;
+}
+
+/** Where along the track the finger is, from its start: the right end in a right-to-left layout. */
+const distanceFromStart = ({ nativeEvent }: GestureResponderEvent, width: number) => {
+  const fromLeft = nativeEvent.locationX - THUMB_SIZE / 2;
+  return I18nManager.isRTL ? width - fromLeft : fromLeft;
+};
+
+export const LmrSlider = (props: LmrSliderProps) => {
+  const {
+    min,
+    max,
+    step = 1,
+    values,
+    accessibilityLabels,
+    describeValue = String,
+    thumb,
+    style,
+    testID,
+  } = props;
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const scale: SliderScale = { min, max, step };
+  const accessibilityStep = props.accessibilityStep ?? Math.max(step, Math.round((max - min) / 20));
+  const width = useRef(0);
+
+  const valuePer = (points: number) => (width.current > 0 ? (points / width.current) * (max - min) : 0);
+
+  const start = (event: GestureResponderEvent, movesUp: boolean): Drag => {
+    const touched = min + valuePer(distanceFromStart(event, width.current));
+    const chosen = thumbAt(values, touched, movesUp);
+    return { thumb: chosen, startValue: values[chosen]!, values };
+  };
+
+  const move = (drag: Drag, dx: number) => {
+    const along = I18nManager.isRTL ? -dx : dx;
+    const moved = moveThumb(drag.values, drag.thumb, drag.startValue + valuePer(along), scale);
+    if (moved[drag.thumb] === drag.values[drag.thumb]) return;
+    drag.values = moved;
+    props.onChange?.(moved);
+  };
+
+  const end = (drag: Drag) => props.onChangeEnd?.(drag.values);
+
+  const responder = useHorizontalDrag({ start, move, end });
+
+  const nudge = (index: number, direction: number) => {
+    const moved = moveThumb(values, index, values[index]! + direction * accessibilityStep, scale);
+    if (moved[index] === values[index]) return;
+    props.onChange?.(moved);
+    props.onChangeEnd?.(moved);
+  };
+
+  const [from, to] = [fractionOf(values[0], scale), fractionOf(values[1] ?? max, scale)];
+
+  return (
+    // Only the area itself is touched: it knows which thumb is meant.
+    <View {...responder} pointerEvents="box-only" style={[styles.area, style]} testID={testID}>
+      <View
+        onLayout={({ nativeEvent }) => {
+          width.current = nativeEvent.layout.width;
+        }}
+        style={styles.track}
+      >
+        <View style={styles.line} />
+        <View
+          style={[
+            styles.line,
+            styles.chosen,
+            { start: percent(from), end: values.length === 1 ? -THUMB_SIZE / 2 : percent(1 - to) },
+          ]}
+        />
+        {values.map((value, index) => (
+          <View
+            key={index}
+            accessible
+            accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+            accessibilityLabel={accessibilityLabels[index]}
+            accessibilityRole="adjustable"
+            aria-valuemax={max}
+            aria-valuemin={min}
+            aria-valuenow={value}
+            aria-valuetext={describeValue(value)}
+            focusable
+            onAccessibilityAction={({ nativeEvent }) =>
+              nudge(index, nativeEvent.actionName === 'increment' ? 1 : -1)
+            }
+            style={[styles.thumbArea, { start: percent(index === 0 ? from : to) }]}
+          >
+            {thumb ?? <View style={styles.thumb} />}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const percent = (fraction: number) => `${fraction * 100}%` as const;
+
+interface DragSteps {
+  start(event: GestureResponderEvent, movesUp: boolean): Drag;
+  move(drag: Drag, dx: number): void;
+  end(drag: Drag): void;
+}
+
+/**
+ * Takes over only sideways movements, so that the page around can still be scrolled from here. The responder has to
+ * outlive redraws during the gesture: it looks its steps up anew each time.
+ */
+const useHorizontalDrag = (steps: DragSteps) => {
+  const latest = useRef(steps);
+  useLayoutEffect(() => {
+    latest.current = steps;
+  });
+  const [responder] = useState(() => {
+    let drag: Drag | undefined;
+    let movesUp = true;
+    const letGo = () => {
+      if (drag) latest.current.end(drag);
+      drag = undefined;
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => {
+        movesUp = dx > 0 !== I18nManager.isRTL;
+        return Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy);
+      },
+      onPanResponderGrant: event => {
+        drag = latest.current.start(event, movesUp);
+      },
+      onPanResponderMove: (_event, { dx }) => drag && latest.current.move(drag, dx),
+      onPanResponderRelease: letGo,
+      onPanResponderTerminate: letGo,
+      onPanResponderTerminationRequest: () => false,
+    });
+  });
+  return responder.panHandlers;
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  area: { height: TOUCH_SIZE, paddingHorizontal: THUMB_SIZE / 2 },
+  track: { flex: 1, justifyContent: 'center' },
+  line: {
+    position: 'absolute',
+    start: -THUMB_SIZE / 2,
+    end: -THUMB_SIZE / 2,
+    height: TRACK_HEIGHT,
+    borderRadius: tokens.borderRadiusPill,
+    backgroundColor: { light: colors.colorZephGrayTint05, dark: colors.colorBlackTint04 },
+  },
+  chosen: { backgroundColor: colors.primaryColor },
+  thumbArea: {
+    position: 'absolute',
+    width: TOUCH_SIZE,
+    height: TOUCH_SIZE,
+    marginStart: -TOUCH_SIZE / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  thumb: {
+    width: THUMB_SIZE,
+    height: THUMB_SIZE,
+    borderRadius: THUMB_SIZE / 2,
+    borderWidth: tokens.borderSizeLg,
+    borderColor: colors.primaryColor,
+    backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint01 },
+    boxShadow: { light: '0px 1px 4px rgba(12,40,48,0.2)', dark: 'none' },
+  },
+});

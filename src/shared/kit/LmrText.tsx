@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react';
+import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
+import { colors, tokens } from './tokens';
+
+export const TEXT_STYLES = {
+  caps: 'caps',
+  xs: 'xs',
+  sm: 'sm',
+  base: 'base',
+  lg: 'lg',
+  xl: 'xl',
+  xxl: 'xxl',
+  xxxl: 'xxxl',
+} as const;
+
+export const WEIGHT_STYLES = { regular: 'regular', emphasized: 'emphasized', heavy: 'heavy' } as const;
+
+export type TextStyleName = keyof typeof TEXT_STYLES | 'inherit';
+export type TextWeight = keyof typeof WEIGHT_STYLES;
+
+export type LmrTextProps = Omit<TextProps, 'style'> & {
+  children?: ReactNode;
+  textStyle?: TextStyleName;
+  weight?: TextWeight;
+  emphasize?: boolean;
+  style?: StyleProp<TextStyle>;
+  theme?: LmrTheme;
+};
+
+const REQUIRED_THEME_ATTRIBUTES = ['textFontFamily'] as const;
+
+/** A size reads the three tokens that bear its name. */
+const sizeStyle = (size: 'Caps' | 'Xs' | 'Sm' | 'Base' | 'Lg' | 'Xl' | 'Xxl' | 'Xxxl') => ({
+  color: colors.textPrimaryColor,
+  // The start of the line: right-to-left layouts turn it round.
+  textAlign: 'left' as const,
+  letterSpacing: tokens[`text${size}LetterSpacing`],
+  fontFamily: tokens.fontFamily,
+  fontSize: tokens[`text${size}FontSize`],
+  fontWeight: tokens[`text${size}FontWeight`],
+});
+
+const sizes = LmrDynamicStyleSheet.create({
+  caps: sizeStyle('Caps'),
+  xs: sizeStyle('Xs'),
+  sm: sizeStyle('Sm'),
+  base: sizeStyle('Base'),
+  lg: sizeStyle('Lg'),
+  xl: sizeStyle('Xl'),
+  xxl: sizeStyle('Xxl'),
+  xxxl: sizeStyle('Xxxl'),
+  inherit: {},
+});
+
+/** Android picks a weight by the font family's name, every other platform by the font weight. */
+const weightStyles: Record<TextWeight, TextStyle | undefined> =
+  Platform.OS === 'android'
+    ? {
+        regular: undefined,
+        emphasized: { fontFamily: tokens.fontFamilyEmphasize },
+        heavy: { fontFamily: tokens.fontFamilyHeavy },
+      }
+    : {
+        regular: undefined,
+        emphasized: { fontWeight: tokens.textEmphasizedFontWeight },
+        heavy: { fontWeight: tokens.textHeavyFontWeight },
+      };
+
+const androidFamilySuffix: Record<TextWeight, string> = { regular: '', emphasized: '_bold', heavy: '_black' };
+
+const themedFamily = (family: string, weight: TextWeight) =>
+  Platform.OS === 'android' ? family + androidFamilySuffix[weight] : family;
+
+const LmrTextWithoutTheme = ({
+  children,
+  textStyle = 'base',
+  weight = 'regular',
+  emphasize = false,
+  style,
+  theme,
+  ...rest
+}: LmrTextProps) => {
+  const sizeStyles = useLmrDynamicStyleSheet(sizes);
+  const acceptedWeight = weight in WEIGHT_STYLES ? weight : 'regular';
+  const drawnWeight = emphasize ? 'emphasized' : acceptedWeight;
+  const attributes = getThemeAttributes(REQUIRED_THEME_ATTRIBUTES, theme);
+
+  return (
+    <Text
+      allowFontScaling={false}
+      style={[
+        sizeStyles[textStyle],
+        weightStyles[drawnWeight],
+        attributes && { fontFamily: themedFamily(attributes.textFontFamily, drawnWeight) },
+        style,
+      ]}
+      {...rest}
+    >
+      {children}
+    </Text>
+  );
+};
+
+export const LmrText = withTheme(LmrTextWithoutTheme);

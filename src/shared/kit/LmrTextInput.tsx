@@ -1,0 +1,98 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from './appearance';
+import { FieldFrame, type FieldVerdict } from './FieldFrame';
+import { colors, ink, tokens } from './tokens';
+
+export type LmrTextInputProps = Omit<TextInputProps, 'style'> &
+  FieldVerdict & {
+    label?: string;
+    description?: string | null;
+    /** Gets the native input once it exists, to focus it later. */
+    inputRef?: (input: TextInput) => void;
+    /** The form's own flag. What the field shows is up to `valid`. */
+    hasError?: boolean | null;
+    /** Stands in the field, before the text. */
+    accessoryView?: ReactNode;
+    style?: StyleProp<ViewStyle>;
+  };
+
+/** Numbers in groups would have the groups in reverse order in a right-to-left line. Android sees to it itself. */
+const keepsItsDirection = (keyboard: TextInputProps['keyboardType']) =>
+  keyboard === 'phone-pad' || keyboard === 'number-pad' || keyboard === 'numeric';
+
+// In a browser; the frame shows the focus.
+const noOutline = { outlineWidth: 0 };
+
+const sheet = LmrDynamicStyleSheet.create({
+  input: {
+    flex: 1,
+    height: '100%',
+    padding: 0,
+    color: colors.textPrimaryColor,
+    fontFamily: tokens.fontFamily,
+    fontSize: tokens.fontSizeBase,
+  },
+  readOnly: { color: colors.textQuaternaryColor },
+  number: { writingDirection: 'ltr', textAlign: 'left' },
+});
+
+export const LmrTextInput = ({
+  label,
+  description,
+  valid = null,
+  validationMessage,
+  inputRef,
+  accessoryView,
+  style,
+  editable = true,
+  onFocus,
+  onBlur,
+  ...rest
+}: LmrTextInputProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const placeholderColor = useLmrDynamicValue(ink.colorZephGrayTint04);
+  const [focused, setFocused] = useState(false);
+  const input = useRef<TextInput>(null);
+
+  // Only once: forms hand in a new function at every redraw.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  useLayoutEffect(() => {
+    if (input.current) inputRef?.(input.current);
+  }, []);
+
+  return (
+    <FieldFrame
+      description={description}
+      focused={focused}
+      label={label}
+      style={style}
+      valid={valid}
+      validationMessage={validationMessage}
+    >
+      {accessoryView}
+      <TextInput
+        accessibilityLabel={label?.trim() || rest.placeholder}
+        allowFontScaling={false}
+        placeholderTextColor={placeholderColor}
+        {...rest}
+        ref={input}
+        editable={editable}
+        onBlur={event => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        onFocus={event => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        style={[
+          styles.input,
+          noOutline,
+          !editable && styles.readOnly,
+          keepsItsDirection(rest.keyboardType) && styles.number,
+        ]}
+      />
+    </FieldFrame>
+  );
+};

@@ -1,0 +1,49 @@
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native';
+
+export type LmrTouchableProps = Omit<ViewProps, 'style' | 'hitSlop'> &
+  Pick<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop'> & {
+    disabled?: boolean;
+    style?: StyleProp<ViewStyle>;
+    /** How much of the content stays visible under the finger. */
+    activeOpacity?: number;
+  };
+
+/** An area that answers a press by fading a little. With neither `onPress` nor a role it is plain content. */
+export const LmrTouchable = ({
+  activeOpacity = 0.6,
+  style,
+  onPress,
+  onPressIn,
+  onPressOut,
+  onLongPress,
+  hitSlop,
+  disabled = false,
+  accessibilityState,
+  ...rest
+}: LmrTouchableProps) => {
+  // Not a disabled `Pressable`: that would announce everything in it as one disabled control.
+  if (!onPress && !onLongPress && !disabled && !rest.accessibilityRole) {
+    return <View accessibilityState={accessibilityState} style={style} {...rest} />;
+  }
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityState={disabled ? { ...accessibilityState, disabled } : accessibilityState}
+      disabled={disabled}
+      hitSlop={hitSlop}
+      onLongPress={onLongPress}
+      onPress={onPress}
+      onPressIn={onPressIn}
+      onPressOut={onPressOut}
+      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+      {...rest}
+    />
+  );
+};

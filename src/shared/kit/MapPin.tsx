@@ -1,0 +1,107 @@
+import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import {
+  LmrDynamicStyleSheet,
+  useLmrColorScheme,
+  useLmrDynamicStyleSheet,
+  useLmrDynamicValue,
+} from './appearance';
+import { LmrMapMarker } from './LmrMap';
+import { colors, tokens } from './tokens';
+
+export const MARKER_STATUSES = { default: 'default', focused: 'focused' } as const;
+
+export type MapPinProps = {
+  latitude: number;
+  longitude: number;
+  status?: keyof typeof MARKER_STATUSES;
+  /** Focused from the start, until a status says otherwise. */
+  isPreselected?: boolean;
+  zIndex?: number;
+  onPress?: () => void;
+};
+
+const ground = { light: colors.colorZephBlue, dark: colors.colorZephBlueTint01 };
+const writing = { light: colors.colorWhite, dark: colors.colorZephBlueShade03 };
+const focusedGround = { light: colors.colorZephGray, dark: colors.colorWhite };
+const focusedWriting = { light: colors.colorWhite, dark: colors.colorZephGray };
+
+const sheet = LmrDynamicStyleSheet.create({
+  /** Room for a finger around what is seen. */
+  target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  marker: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: tokens.borderSizeLg,
+    borderColor: { light: colors.colorWhite, dark: colors.colorBlackTint01 },
+    borderRadius: tokens.borderRadiusPill,
+    backgroundColor: ground,
+  },
+  disc: { width: 32, height: 32 },
+  pill: { height: 30, paddingHorizontal: tokens.spacingMd + tokens.spacingSm / 2 },
+  focused: { backgroundColor: focusedGround },
+});
+
+const SETTLING = 500;
+
+/** A phone's map keeps a picture of each marker. It may take a new one only for a moment after a change. */
+const useRedrawing = (look: unknown) => {
+  const [isRedrawing, setRedrawing] = useState(true);
+  const drawn = useRef(look);
+  if (drawn.current !== look) {
+    drawn.current = look;
+    setRedrawing(true);
+  }
+  useEffect(() => {
+    if (!isRedrawing) return;
+    const timer = setTimeout(() => setRedrawing(false), SETTLING);
+    return () => clearTimeout(timer);
+  }, [isRedrawing]);
+  return isRedrawing;
+};
+
+type Shape = {
+  shape: 'disc' | 'pill';
+  /** What is drawn, in a word: the map takes a new picture of the pin when it changes. */
+  content: string;
+  accessibilityLabel?: string;
+  children: (color: string) => ReactNode;
+};
+
+/** What all markers of the kit are made of: a coloured shape with something on it, dark while it is focused. */
+export const MapPin = ({
+  latitude,
+  longitude,
+  status,
+  isPreselected = false,
+  zIndex,
+  onPress,
+  shape,
+  content,
+  accessibilityLabel,
+  children,
+}: MapPinProps & Shape) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const isFocused = status ? status === 'focused' : isPreselected;
+  const color = useLmrDynamicValue(isFocused ? focusedWriting : writing);
+  const isRedrawing = useRedrawing(`${content} ${isFocused} ${useLmrColorScheme()}`);
+  return (
+    <LmrMapMarker
+      anchor={{ x: 0.5, y: 0.5 }}
+      coordinate={{ latitude, longitude }}
+      onPress={onPress}
+      tracksViewChanges={isRedrawing}
+      zIndex={zIndex}
+    >
+      <View
+        accessibilityLabel={accessibilityLabel}
+        accessibilityRole="button"
+        accessibilityState={{ selected: isFocused }}
+        accessible
+        style={styles.target}
+      >
+        <View style={[styles.marker, styles[shape], isFocused && styles.focused]}>{children(color)}</View>
+      </View>
+    </LmrMapMarker>
+  );
+};

@@ -1,0 +1,32 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { LmrText } from './LmrText';
+import { colors, tokens } from './tokens';
+
+const sheet = LmrDynamicStyleSheet.create({
+  pill: {
+    alignSelf: 'center',
+    maxWidth: 400,
+    paddingHorizontal: tokens.spacingBase,
+    paddingVertical: tokens.spacingMd + tokens.spacingSm / 2,
+    borderRadius: tokens.borderRadiusLg,
+    backgroundColor: { light: colors.colorZephGray, dark: colors.colorZephGrayTint07 },
+  },
+  text: {
+    color: { light: colors.colorWhite, dark: colors.colorZephGray },
+    textAlign: 'center',
+    lineHeight: tokens.lineHeightSm,
+  },
+});
+
+/** A short message that floats over the screen; read out when it appears. */
+export const ToastPill = ({ content }: { content: string }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View accessibilityLiveRegion="polite" accessibilityRole="alert" style={styles.pill}>
+      <LmrText style={styles.text} textStyle="sm">
+        {content}
+      </LmrText>
+    </View>
+  );
+};

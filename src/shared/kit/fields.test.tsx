@@ -1,0 +1,84 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Image } from 'react-native';
+import { LmrNumberStepper } from './LmrNumberStepper';
+import { LmrPhoneNumberInput } from './LmrPhoneNumberInput';
+import { LmrTextInput } from './LmrTextInput';
+import { OptionSelect } from './OptionSelect';
+
+test.each([
+  [null, false],
+  [true, false],
+  [false, true],
+])('with the verdict %s the message is shown: %s', (valid, isShown) => {
+  render(<LmrTextInput label="E-mail" valid={valid} validationMessage="Not complete yet" />);
+  expect(screen.queryByText('Not complete yet') !== null).toBe(isShown);
+});
+
+test('the caller gets the native input once, also when it hands in a new function at each draw', () => {
+  const inputRef = jest.fn();
+  render(<LmrTextInput inputRef={input => inputRef(input)} />);
+  screen.rerender(<LmrTextInput inputRef={input => inputRef(input)} />);
+  expect(inputRef).toHaveBeenCalledTimes(1);
+  expect(inputRef).toHaveBeenCalledWith(expect.objectContaining({ focus: expect.any(Function) }));
+});
+
+test('a phone number is typed on the phone keyboard, with the country code in front', () => {
+  const onDialingCodePress = jest.fn();
+  const input = {
+    dialingCode: { id: 'PT', dialingCode: '+351', name: 'Portugal' },
+    label: 'Mobile number',
+    onDialingCodePress,
+    renderFlag: () => <Image source={{ uri: 'pt.png' }} testID="flag" />,
+  };
+  render(<LmrPhoneNumberInput {...input} />);
+  expect(screen.getByLabelText('Mobile number')).toHaveProp('keyboardType', 'phone-pad');
+  expect(screen.getByTestId('flag')).toHaveProp('resizeMode', 'contain');
+  fireEvent.press(screen.getByRole('button', { name: '+351 Portugal' }));
+  expect(onDialingCodePress).toHaveBeenCalledTimes(1);
+
+  screen.rerender(<LmrPhoneNumberInput {...input} editable={false} keyboardType="number-pad" />);
+  expect(screen.getByRole('button', { name: '+351 Portugal' })).toBeDisabled();
+  expect(screen.getByLabelText('Mobile number')).toHaveProp('keyboardType', 'number-pad');
+});
+
+test('a select reports the option chosen from its list, also when values are records', () => {
+  const onChange = jest.fn();
+  const options = [
+    { value: { dialCode: '44' }, label: '+44', pickerLabel: 'Guernsey +44' },
+    { value: { dialCode: '44' }, label: '+44', pickerLabel: 'United Kingdom +44' },
+  ];
+  render(<OptionSelect defaultLabel="Country code" onChange={onChange} options={options} />);
+  fireEvent.press(screen.getByRole('button', { name: 'Country code' }));
+  fireEvent.press(screen.getByRole('button', { name: 'United Kingdom +44' }));
+  expect(onChange).toHaveBeenCalledTimes(1);
+  expect(onChange).toHaveBeenCalledWith(options[1]);
+});
+
+const Adults = () => {
+  const [adults, setAdults] = useState(2);
+  return (
+    <LmrNumberStepper
+      decreaseButtonLabel="-"
+      increaseButtonLabel="+"
+      max={3}
+      min={1}
+      onChange={setAdults}
+      value={adults}
+    />
+  );
+};
+
+test('a stepper stays within its limits', () => {
+  render(<Adults />);
+  for (const [button, expected] of [
+    ['+', '3'],
+    ['+', '3'],
+    ['-', '2'],
+    ['-', '1'],
+    ['-', '1'],
+  ] as const) {
+    fireEvent.press(screen.getByRole('button', { name: button }));
+    expect(screen.getByText(expected)).toBeOnTheScreen();
+  }
+});

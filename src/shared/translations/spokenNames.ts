@@ -1,0 +1,15 @@
+import { LocalisationBridge } from '@/platform/host/LocalisationBridge';
+
+const names = {
+  close: { key: 'hdb_cancellation_close_button', inEnglish: 'Close' },
+  back: { key: 'hdb_aria_back', inEnglish: 'Back' },
+} as const;
+
+/**
+ * What a screen reader says for a button that shows nothing but an icon. Not every host has these texts: there
+ * an English name is still better than none.
+ */
+export const spokenName = (button: keyof typeof names): string => {
+  const { key, inEnglish } = names[button];
+  return LocalisationBridge.translations[key] ?? inEnglish;
+};

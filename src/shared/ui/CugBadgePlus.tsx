@@ -1,0 +1,64 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { type BadgeType, LmrBadge } from '@/shared/kit/LmrBadge';
+import { colors, tokens } from '@/shared/kit/tokens';
+
+export const CugBadgePlusAlign = { left: 'left', right: 'right' } as const;
+
+export type CugBadgePlusProps = {
+  /** The reason for the price, such as "Members' price". */
+  description?: string | null;
+  discount?: string | null;
+  align?: keyof typeof CugBadgePlusAlign;
+  primaryStyle?: StyleProp<ViewStyle>;
+  secondaryStyle?: StyleProp<ViewStyle>;
+};
+
+/** Only for the colour of their writing: the badges bring grounds of their own. */
+const types: Record<'light' | 'dark', [first: BadgeType, second: BadgeType]> = {
+  light: ['destructive', 'success'],
+  dark: ['success', 'destructive'],
+};
+
+/** A price for a closed group of travellers: the reason first, then the size of the deal. */
+export const CugBadgePlus = ({
+  description,
+  discount,
+  align = 'right',
+  primaryStyle,
+  secondaryStyle,
+}: CugBadgePlusProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const [firstType, secondType] = types[useLmrColorScheme()];
+  const [first, second] = [description, discount].filter(message => !!message);
+  if (!first) return null;
+
+  const isLeft = align === 'left';
+  return (
+    <View style={[styles.row, !isLeft && styles.atEnd]}>
+      <LmrBadge
+        type={firstType}
+        message={first}
+        style={[styles.badge, styles.first, isLeft && styles.spaceAfter, primaryStyle]}
+      />
+      {second && (
+        <LmrBadge
+          type={secondType}
+          message={second}
+          style={[styles.badge, styles.second, !isLeft && styles.spaceBefore, secondaryStyle]}
+        />
+      )}
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  /** The negative margin takes back that of the first line: only wrapped lines are spaced. */
+  row: { flexDirection: 'row', flexWrap: 'wrap', marginTop: -tokens.spacingSm },
+  atEnd: { justifyContent: 'flex-end' },
+  badge: { height: tokens.spacingLg, maxWidth: '100%', marginTop: tokens.spacingSm },
+  first: { backgroundColor: { light: colors.colorZephGray, dark: colors.colorWhite } },
+  second: { backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint02 } },
+  spaceAfter: { marginEnd: tokens.spacingSm },
+  spaceBefore: { marginStart: tokens.spacingSm },
+});

@@ -1,0 +1,169 @@
+import type { ReactElement } from 'react';
+import { Animated, type ColorValue, StyleSheet, View } from 'react-native';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { spokenName } from '@/shared/translations/spokenNames';
+import { headerBarHeight } from './commonStyles';
+import { deedOf, getIcon, type HeaderIcon } from './headerIcons';
+import { SafeArea, topInset } from './SafeArea';
+
+/** A value that the caller may drive, for example from how far the page is scrolled. */
+type Drivable<Value extends string | number> = Value | Animated.Value | Animated.AnimatedInterpolation<Value>;
+
+export type HeaderBarProps = {
+  leftButton: { icon: HeaderIcon; onPress: () => void; eventName?: string };
+  /** Null leaves the title's place out, with the lock. */
+  titleText?: string | null;
+  showLock?: boolean;
+  bottomLine?: boolean;
+  borderColor?: Drivable<string>;
+  textOpacity?: Drivable<number>;
+  /** Fills circles behind the buttons, so that they can be seen on a photo. */
+  iconCirclesColor?: Drivable<string>;
+  theme?: { backgroundColor?: ColorValue; fontColor?: ColorValue; hideIconCircles?: boolean };
+  /** An empty record draws nothing but keeps its room, so that the title stays in the middle. */
+  rightButtons?: readonly { key?: string; element?: ReactElement }[];
+};
+
+const DirectedIcon = withRtlSupport(LmrIcon);
+
+const buttonSize = tokens.fontSizeXxxl;
+
+/** The title stands in the middle of the whole bar, so the room of the buttons on the right is kept free on both sides. */
+const roomBesideTitle = (rightButtons: number) =>
+  Math.max(3 * tokens.spacingBase, rightButtons * (buttonSize + tokens.spacingMd) + tokens.spacingBase);
+
+/** The bar at the top of a page: a button to leave it, its title, and buttons for what can be done there. */
+export const HeaderBar = ({
+  leftButton,
+  titleText,
+  showLock = false,
+  bottomLine = false,
+  borderColor,
+  textOpacity = 1,
+  iconCirclesColor = 'transparent',
+  theme = {},
+  rightButtons = [],
+}: HeaderBarProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const background = theme.backgroundColor !== undefined && { backgroundColor: theme.backgroundColor };
+  const font = theme.fontColor !== undefined && { color: theme.fontColor };
+  const circle = [
+    styles.circle,
+    { backgroundColor: theme.hideIconCircles ? 'transparent' : iconCirclesColor },
+  ];
+
+  const leave = () => {
+    if (leftButton.eventName) logBackgroundEvent(leftButton.eventName, {});
+    leftButton.onPress();
+  };
+
+  return (
+    <SafeArea style={[styles.container, background]}>
+      <Animated.View
+        style={[
+          styles.bar,
+          background,
+          bottomLine && styles.line,
+          bottomLine && borderColor && { borderColor },
+        ]}
+      >
+        {titleText !== null && (
+          <Animated.View
+            style={[
+              styles.titleLayer,
+              { opacity: textOpacity, paddingHorizontal: roomBesideTitle(rightButtons.length) },
+            ]}
+          >
+            {showLock && <LmrIcon icon="lock" small style={[styles.lock, font]} testID="lock_icon" />}
+            <LmrText
+              weight="emphasized"
+              numberOfLines={1}
+              ellipsizeMode="tail"
+              accessibilityRole="header"
+              style={[styles.title, font]}
+              testID="title_text"
+            >
+              {titleText}
+            </LmrText>
+          </Animated.View>
+        )}
+        <View style={styles.buttonsLayer} pointerEvents="box-none">
+          <View style={styles.leftButton}>
+            <Animated.View style={circle}>
+              <LmrTouchable
+                style={styles.touchArea}
+                hitSlop={tokens.spacingMd}
+                onPress={leave}
+                accessibilityLabel={spokenName(deedOf(leftButton.icon))}
+              >
+                <DirectedIcon
+                  icon={getIcon(leftButton.icon)}
+                  style={[styles.glyph, font]}
+                  testID="HeaderButton_LmrIcon"
+                />
+              </LmrTouchable>
+            </Animated.View>
+          </View>
+          <View style={styles.rightButtons}>
+            {rightButtons.map(
+              ({ key, element }, index) =>
+                element && (
+                  <View key={key ?? index} style={styles.rightButton}>
+                    <Animated.View style={circle}>{element}</Animated.View>
+                  </View>
+                ),
+            )}
+          </View>
+        </View>
+      </Animated.View>
+    </SafeArea>
+  );
+};
+
+const fontColor = { light: colors.colorZephGray, dark: colors.colorWhite };
+
+const sheet = LmrDynamicStyleSheet.create({
+  container: {
+    justifyContent: 'flex-start',
+    paddingTop: topInset,
+    backgroundColor: colors.backgroundElevation01Color,
+  },
+  bar: { height: headerBarHeight, flexDirection: 'row', backgroundColor: colors.backgroundElevation01Color },
+  line: { borderBottomWidth: tokens.borderSizeSm, borderColor: colors.lineColor },
+  titleLayer: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  lock: { color: fontColor, marginEnd: tokens.spacingMd },
+  title: { flexShrink: 1, color: fontColor },
+  buttonsLayer: {
+    ...StyleSheet.absoluteFill,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+  },
+  leftButton: { padding: tokens.spacingMd, justifyContent: 'center' },
+  rightButtons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingEnd: tokens.spacingMd,
+  },
+  rightButton: { paddingStart: tokens.spacingSm },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: buttonSize,
+    minWidth: buttonSize,
+    maxWidth: 3 * tokens.spacingXl,
+    borderRadius: buttonSize / 2,
+  },
+  touchArea: { height: buttonSize, minWidth: buttonSize, alignItems: 'center', justifyContent: 'center' },
+  glyph: { color: fontColor },
+});

@@ -1,0 +1,55 @@
+import { type ImageSourcePropType, StyleSheet } from 'react-native';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { LmrImage } from '@/shared/kit/LmrImage';
+import { LmrText } from '@/shared/kit/LmrText';
+import { tokens } from '@/shared/kit/tokens';
+import { strongReplacement } from '@/shared/translations/styledText';
+import { PopUpCard } from './PopUpCard';
+
+export type IllustrationModelProps = {
+  isVisible: boolean;
+  illustration: ImageSourcePropType;
+  /** May be empty. */
+  modelTitle: string;
+  /** What stands between "{strong}" and "{/strong}" is emphasized. */
+  modelDescription: string;
+  modelCTA: string;
+  onClose: () => void;
+};
+
+/** Explains something with a picture. Only its button leads on. */
+export const IllustrationModel = ({
+  isVisible,
+  illustration,
+  modelTitle,
+  modelDescription,
+  modelCTA,
+  onClose,
+}: IllustrationModelProps) => (
+  <PopUpCard isVisible={isVisible} backdropOpacity={0.4}>
+    <LmrImage source={illustration} style={styles.illustration} resizeMode="contain" alt="" />
+    {modelTitle !== '' && (
+      <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.title}>
+        {modelTitle}
+      </LmrText>
+    )}
+    <LmrText textStyle="sm" style={[styles.description, modelTitle === '' && styles.withoutTitle]}>
+      {strongReplacement(modelDescription, styles.strong)}
+    </LmrText>
+    <LmrButton large title={modelCTA} onPress={onClose} style={styles.button} />
+  </PopUpCard>
+);
+
+const styles = StyleSheet.create({
+  illustration: { width: '100%', maxWidth: 300, height: 114 },
+  title: {
+    lineHeight: tokens.lineHeightXl,
+    textAlign: 'center',
+    marginTop: tokens.spacingLg,
+    marginBottom: tokens.spacingBase,
+  },
+  description: { lineHeight: tokens.lineHeightSm, textAlign: 'center' },
+  strong: { fontSize: tokens.fontSizeSm },
+  withoutTitle: { marginTop: tokens.spacingLg },
+  button: { alignSelf: 'stretch', marginTop: tokens.spacingLg },
+});

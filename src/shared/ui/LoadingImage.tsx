@@ -1,0 +1,98 @@
+import { useState } from 'react';
+import {
+  Animated,
+  type ImageProps,
+  type ImageStyle,
+  Platform,
+  type StyleProp,
+  StyleSheet,
+  useAnimatedValue,
+  View,
+} from 'react-native';
+import { LmrImage } from '@/shared/kit/LmrImage';
+import { LmrSpinner } from '@/shared/kit/LmrSpinner';
+import { LoadingPlaceholder } from '@/shared/kit/LoadingPlaceholder';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { useNoImagePicture } from './pictures';
+
+export type LoadingImageProps = {
+  /** The picture's address; without one the no-image picture is shown. */
+  image?: string;
+  style?: StyleProp<ImageStyle>;
+  rounded?: boolean;
+  resizeMode?: ImageProps['resizeMode'];
+  alt?: string;
+  /** Shows the gallery's loading picture instead of a spinner. */
+  loadingPlaceHolder?: boolean;
+  onImageLoaded?: () => void;
+};
+
+const galleryLoading = require('@/features/HotelsDirectBooking/assets/img/gallery_loading.png');
+
+/** Android fades pictures in by itself. */
+const opacityAtStart = Platform.OS === 'android' ? 1 : 0;
+
+const LoadingImageOfOneAddress = ({
+  image,
+  style,
+  rounded = false,
+  resizeMode,
+  alt = ' ',
+  loadingPlaceHolder = false,
+  onImageLoaded,
+}: LoadingImageProps) => {
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const opacity = useAnimatedValue(opacityAtStart);
+  const noImage = useNoImagePicture();
+
+  const showPicture = () => {
+    setIsLoading(false);
+    Animated.timing(opacity, {
+      toValue: 1,
+      duration: tokens.animationDurationSm,
+      useNativeDriver: false,
+    }).start();
+    onImageLoaded?.();
+  };
+
+  return (
+    <View>
+      <Animated.View style={{ opacity }}>
+        <LmrImage
+          source={image && !hasFailed ? { uri: image } : noImage}
+          style={hasFailed ? [style, styles.failed] : style}
+          rounded={rounded}
+          resizeMode={resizeMode}
+          alt={alt}
+          onLoad={showPicture}
+          onError={() => {
+            setHasFailed(true);
+            setIsLoading(false);
+          }}
+        />
+      </Animated.View>
+      {isLoading &&
+        (loadingPlaceHolder ? (
+          <View style={styles.overlay} pointerEvents="none">
+            <LoadingPlaceholder placeHolderImage={galleryLoading} />
+          </View>
+        ) : (
+          <View style={[styles.overlay, styles.spinner]} pointerEvents="none">
+            <LmrSpinner small />
+          </View>
+        ))}
+    </View>
+  );
+};
+
+/** One remote picture that fades in once it has loaded. Another address starts afresh. */
+export const LoadingImage = (props: LoadingImageProps) => (
+  <LoadingImageOfOneAddress key={props.image} {...props} />
+);
+
+const styles = StyleSheet.create({
+  failed: { backgroundColor: colors.colorZephGrayTint07 },
+  overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  spinner: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,71 @@
+import { Platform } from 'react-native';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { type LmrDynamicValue, useLmrDynamicValue } from '@/shared/kit/appearance';
+import { colors } from '@/shared/kit/tokens';
+import { spokenName } from '@/shared/translations/spokenNames';
+import { deedOf, getIcon, type HeaderIcon } from './headerIcons';
+import { LmrNavigationBar, LmrNavigationBarButton } from './LmrNavigationBar';
+
+type BarColor = string | LmrDynamicValue<string>;
+
+export type NavigationBarProps = {
+  icon: HeaderIcon;
+  onPress: () => void;
+  /** Logged before `onPress` is called. */
+  onPressEventName?: string | null;
+  titleText?: string;
+  /** Draws a line under the bar. */
+  shadow?: boolean;
+  backgroundColor?: BarColor;
+  tintColor?: BarColor;
+  fullScreen?: boolean;
+};
+
+const defaultBackground = { light: colors.backgroundLightColor, dark: colors.backgroundSecondaryDarkColor };
+const defaultTint = { light: colors.colorZephGray, dark: colors.colorWhite };
+const lineColor = { light: colors.colorZephGrayTint06, dark: colors.lineDarkColor };
+
+/** The top bar of full-screen pages and modals: a button to leave and a title. */
+export const NavigationBar = ({
+  icon,
+  onPress,
+  onPressEventName,
+  titleText = '',
+  shadow = true,
+  backgroundColor = defaultBackground,
+  tintColor = defaultTint,
+  fullScreen = false,
+}: NavigationBarProps) => {
+  const tint = useLmrDynamicValue(tintColor);
+  const background = useLmrDynamicValue(backgroundColor);
+  const line = useLmrDynamicValue(lineColor);
+
+  const leave = () => {
+    if (onPressEventName) logBackgroundEvent(onPressEventName, {});
+    onPress();
+  };
+
+  return (
+    <LmrNavigationBar
+      leadingButton={
+        <LmrNavigationBarButton
+          icon={getIcon(icon)}
+          accessibilityLabel={spokenName(deedOf(icon))}
+          tintColor={tint}
+          onPress={leave}
+        />
+      }
+      title={titleText}
+      theme={{
+        navigationBarBackgroundColor: background,
+        navigationBarTintColor: tint,
+        navigationBarShadowColor: shadow ? line : background,
+        ...(Platform.OS === 'android' && {
+          navigationBarStatusBarStyle: 'light-content',
+          navigationBarStatusBarColor: 'transparent',
+        }),
+      }}
+      fullscreen={fullScreen}
+    />
+  );
+};

@@ -1,0 +1,71 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Dimensions, type StyleProp, View, type ViewStyle } from 'react-native';
+import { DeviceFacts } from '@/platform/host/DeviceFacts';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { ModalWrapper, type ModalWrapperProps } from '@/shared/kit/ModalWrapper';
+import { colors, tokens } from '@/shared/kit/tokens';
+
+export type SemiModalProps = Omit<ModalWrapperProps, 'isVisible' | 'style'> & {
+  visible: boolean;
+  children?: ReactNode;
+  /** Stands above the sheet. */
+  head?: ReactElement;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Lets the sheet be narrower than the screen on tablets. */
+  dynamicWidth?: boolean;
+  /** At most three quarters of the screen high. Misspelt as its callers know it. */
+  fullCoverd?: boolean;
+  /** The device's back button still works. */
+  disableBackdropTap?: boolean;
+};
+
+/** In a split screen a tablet's window is as narrow as a phone's. */
+const fillsTablet =
+  DeviceFacts.device_type === 'tablet' && Dimensions.get('window').width === Dimensions.get('screen').width;
+
+/** A sheet that rises from the bottom, as high as its content. */
+export const SemiModal = ({
+  visible,
+  children,
+  head,
+  containerStyle,
+  dynamicWidth = false,
+  fullCoverd = false,
+  disableBackdropTap = false,
+  onBackdropPress,
+  onBackButtonPress = onBackdropPress,
+  ...rest
+}: SemiModalProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const isNarrow = dynamicWidth && fillsTablet;
+  return (
+    <ModalWrapper
+      isVisible={visible}
+      style={[styles.area, isNarrow && styles.narrowArea]}
+      onBackButtonPress={onBackButtonPress}
+      onBackdropPress={disableBackdropTap ? undefined : onBackdropPress}
+      {...rest}
+    >
+      {head}
+      <View
+        style={[styles.sheet, isNarrow && styles.narrowSheet, containerStyle, fullCoverd && styles.capped]}
+      >
+        {children}
+      </View>
+    </ModalWrapper>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  area: { justifyContent: 'flex-end', paddingTop: tokens.spacingMd },
+  narrowArea: { alignItems: 'center' },
+  sheet: {
+    paddingHorizontal: tokens.spacingMd,
+    paddingBottom: tokens.spacingLg,
+    backgroundColor: colors.backgroundTertiaryColor,
+    borderTopStartRadius: tokens.borderRadiusMd,
+    borderTopEndRadius: tokens.borderRadiusMd,
+  },
+  narrowSheet: { width: '60%' },
+  capped: { maxHeight: '75%' },
+});

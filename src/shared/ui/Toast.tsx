@@ -1,0 +1,64 @@
+import { type ReactNode, useEffect } from 'react';
+import {
+  Modal,
+  Pressable,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { SafeArea } from './SafeArea';
+
+export type ToastProps = {
+  message: ReactNode;
+  /** Called when the toast is touched or its time is up; keep it steady: a new one starts the time anew. */
+  onClose: () => void;
+  /** In milliseconds. */
+  duration?: number;
+  customStyle?: {
+    container?: StyleProp<ViewStyle>;
+    wrapper?: StyleProp<ViewStyle>;
+    text?: StyleProp<TextStyle>;
+  };
+};
+
+/** A short message over everything. It is there as long as it is drawn. */
+export const Toast = ({ message, onClose, duration = 2500, customStyle = {} }: ToastProps) => {
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another message gets the full time too
+  useEffect(() => {
+    const timer = setTimeout(onClose, duration);
+    return () => clearTimeout(timer);
+  }, [message, onClose, duration]);
+
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onClose}>
+      <SafeArea style={styles.screen}>
+        <Pressable style={[styles.container, customStyle.container]} onPress={onClose} accessible={false}>
+          <View
+            style={[styles.box, customStyle.wrapper]}
+            accessibilityRole="alert"
+            accessibilityLiveRegion="polite"
+          >
+            <LmrText weight="emphasized" style={[styles.text, customStyle.text]}>
+              {message}
+            </LmrText>
+          </View>
+        </Pressable>
+      </SafeArea>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  container: { flex: 1, alignItems: 'center', justifyContent: 'center', margin: tokens.spacingBase },
+  box: {
+    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    borderRadius: tokens.borderRadiusXs,
+    padding: tokens.spacingBase,
+  },
+  text: { color: colors.colorWhite, lineHeight: tokens.lineHeightBase, textAlign: 'center' },
+});

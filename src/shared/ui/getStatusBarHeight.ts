@@ -1,0 +1,5 @@
+import { Platform, StatusBar } from 'react-native';
+import { DeviceFacts } from '@/platform/host/DeviceFacts';
+
+export const getStatusBarHeight = (): number =>
+  Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : DeviceFacts.status_bar_height;
