@@ -1,0 +1,53 @@
+import { logExperimentChokePoint } from '@/analytics/events/logExperimentChokePoint';
+import { ActionNames, EventDetails, logNewRelicEvents } from '@/analytics/monitoring';
+import {
+  setAutoSuggestionSearch,
+  setAutoSuggestionSearchError,
+  setAutoSuggestionSearchFinishedLoading,
+  setAutoSuggestionSearchText,
+} from '@/store/actions/autosuggest';
+import type { AppThunk } from '@/store/types';
+import type { AutoSuggestionRequest } from '../endpoints/search';
+import { load, type NewestRequests } from './load';
+
+const newestSuggestions: NewestRequests = new WeakMap();
+
+/** Places for what the traveller has typed so far. `screenName` is the calling screen's monitoring name. */
+export const getAutoSuggestion =
+  (request: AutoSuggestionRequest, screenName: string): AppThunk<Promise<void>> =>
+  async dispatch => {
+    let status = 500;
+    let duration: number | undefined;
+
+    await dispatch(
+      load({
+        newest: newestSuggestions,
+        start: [
+          setAutoSuggestionSearchFinishedLoading(false),
+          setAutoSuggestionSearchText(request.searchText),
+        ],
+        recover: state => state.autosuggest.autosuggestionSearch.error && setAutoSuggestionSearchError(false),
+        ask: async client => {
+          const asked = Date.now();
+          logExperimentChokePoint('hotel_auto_suggestion_experiment');
+          const reply = await client.getAutoSuggestion(request, screenName);
+          if (!Array.isArray(reply.data)) throw new Error('The reply is no list');
+          duration = Date.now() - asked;
+          status = reply.status;
+          return reply;
+        },
+        loaded: ({ data }) => [setAutoSuggestionSearch(data), setAutoSuggestionSearchError(false)],
+        failed: () => [setAutoSuggestionSearchError(true)],
+        end: [setAutoSuggestionSearchFinishedLoading(true)],
+      }),
+    );
+
+    logNewRelicEvents(
+      screenName,
+      'AutoSuggest',
+      ActionNames.API_CALLED,
+      EventDetails.AUTO_SUGGEST_SEARCH,
+      { locale: request.locale, status },
+      duration,
+    );
+  };

@@ -1,0 +1,47 @@
+import { answering, createStoreWithClient, failing } from '../testing';
+import { getHotel, getMultiHotels } from './hotel';
+
+const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
+
+test.each([
+  ['loaded', answering({ general: {} })],
+  ['failed', failing()],
+])('a hotel that has %s is not asked for again; an error is taken back', async (_, getDetailHotel) => {
+  const store = createStoreWithClient({}, { getDetailHotel });
+  await store.dispatch(getHotel({ ...culture, hotelId: '1' }));
+  await store.dispatch(getHotel({ ...culture, hotelId: '1' }));
+  expect(getDetailHotel).toHaveBeenCalledTimes(1);
+  expect(store.getState().hotelStatic.error).toBe(false);
+});
+
+describe('several hotels', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  const replyOf = (status: string) => ({
+    hotels: [{ hotelId: '1' }],
+    nightsForPrice: '',
+    meta: { status, searchId: '', offers: 0, requestId: '' },
+  });
+
+  test('are asked for once a second until the back end has all prices', async () => {
+    const replies = ['PENDING', 'PENDING', 'COMPLETED', 'COMPLETED'].map(replyOf);
+    const getMultiHotelsOfClient = jest.fn(async () => ({
+      data: replies.shift(),
+      headers: { 'x-gateway-servedby': 'gateway-7' },
+    }));
+    const store = createStoreWithClient({}, { getMultiHotels: getMultiHotelsOfClient });
+    const request = { ...culture, hotelId: '1' };
+    await store.dispatch(getMultiHotels(request));
+    await jest.advanceTimersByTimeAsync(999);
+    expect(getMultiHotelsOfClient).toHaveBeenCalledTimes(1);
+
+    await jest.advanceTimersByTimeAsync(10_000);
+    const served = expect.objectContaining({ host: 'gateway-7' });
+    expect(getMultiHotelsOfClient.mock.calls.slice(1)).toEqual([
+      [request, '', served],
+      [request, '', served],
+    ]);
+    expect(store.getState().multiHotels.result.hotels).toEqual([{ hotelId: '1', status: 'COMPLETED' }]);
+  });
+});

@@ -1,0 +1,44 @@
+import { setGatewayServedBy } from '@/store/actions/common';
+import {
+  clearHotelError,
+  clearMultiHotelsError,
+  setHotel,
+  setHotelError,
+  setMultiHotels,
+  setMultiHotelsError,
+} from '@/store/actions/hotel';
+import { getSearchId } from '@/store/slices/searchId';
+import type { AppThunk } from '@/store/types';
+import type { HotelRequest, MultiHotelsRequest } from '../endpoints/hotel';
+import { load } from './load';
+
+/** The hotel's content. A store asks for it once, also when that failed. */
+export const getHotel = (request: HotelRequest) =>
+  load({
+    recover: state => state.hotelStatic.error && clearHotelError(),
+    isNeeded: state => !state.hotelStatic.finishedLoading,
+    ask: (client, state) => client.getDetailHotel(request, state.config.hotelsPoiFilterEnabled === true),
+    loaded: ({ data, headers }) => [setGatewayServedBy(headers['x-gateway-servedby']), setHotel(data)],
+    failed: message => [setHotelError(message || 'BFF error')],
+  });
+
+const POLLING_PAUSE = 1000;
+
+/** A page of hotels. As long as the back end is still collecting prices, it is asked again. */
+export const getMultiHotels = (request: MultiHotelsRequest) =>
+  load({
+    recover: state => state.multiHotels.error && clearMultiHotelsError(),
+    ask: (client, state) => client.getMultiHotels(request, getSearchId(state), state.gatewayServedBy),
+    loaded: ({ data, headers }) => [
+      setGatewayServedBy(headers['x-gateway-servedby']),
+      setMultiHotels(data),
+      ...(data.meta.status === 'PENDING' ? [askAgain(request)] : []),
+    ],
+    failed: message => [setMultiHotelsError(message || 'BFF error')],
+  });
+
+const askAgain =
+  (request: MultiHotelsRequest): AppThunk =>
+  dispatch => {
+    setTimeout(() => dispatch(getMultiHotels(request)), POLLING_PAUSE);
+  };

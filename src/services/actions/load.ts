@@ -1,0 +1,73 @@
+import { describeFailure } from '@/platform/describeFailure';
+import type { RootAction, RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/types';
+import type { HotelsClient } from '../hotelsClient';
+import type { CancelToken } from '../http';
+import type { RequestCanceller } from '../RequestCanceller';
+
+export type Step = RootAction | AppThunk<unknown>;
+
+/** Of each store, the newest request of one kind. */
+export type NewestRequests = WeakMap<() => RootState, object>;
+
+interface Loading<Reply> {
+  /** Once it is cancelled, no request starts, and neither a reply nor a failure changes the store. */
+  canceller?: RequestCanceller;
+  /** For requests that overtake each other: the outcome of any but the newest changes nothing at all. */
+  newest?: NewestRequests;
+  /** What the store learns at once. */
+  start?: Step[];
+  /** Takes back the failure of an earlier request, if there was one. */
+  recover?: (state: RootState) => Step | false | undefined;
+  isNeeded?: (state: RootState) => boolean;
+  /** Gets the state as it is after `start`. */
+  ask: (client: HotelsClient, state: RootState, cancelToken: CancelToken | undefined) => Promise<Reply>;
+  /** If one of these steps fails, those before it stand and `failed` follows. */
+  loaded: (reply: Reply, state: RootState) => Step[];
+  /** The message is empty when the failure has none. */
+  failed: (message: string) => Step[];
+  /** What the store learns in any case, also when the request was cancelled. */
+  end?: Step[];
+}
+
+/**
+ * How every loading action goes: its steps in the order of the fields above. No failure leaves it, so that a screen
+ * reads the outcome from the store alone.
+ */
+export const load =
+  <Reply>({
+    canceller,
+    newest,
+    start = [],
+    recover,
+    isNeeded = () => true,
+    ask,
+    loaded,
+    failed,
+    end = [],
+  }: Loading<Reply>): AppThunk<Promise<void>> =>
+  async (dispatch, getState, { hotelsClient }) => {
+    if (canceller?.isCanceled) return;
+    const take = (steps: Step[]) => {
+      for (const step of steps) dispatch(step);
+    };
+
+    take(start);
+    const state = getState();
+    const recovery = recover?.(state);
+    if (recovery) dispatch(recovery);
+    if (!isNeeded(state)) return;
+
+    const thisRequest = {};
+    newest?.set(getState, thisRequest);
+    const isOvertaken = () => newest !== undefined && newest.get(getState) !== thisRequest;
+    const isDropped = () => canceller?.isCanceled || isOvertaken();
+
+    try {
+      const reply = await ask(hotelsClient, state, canceller?.createCancelToken());
+      if (!isDropped()) take(loaded(reply, state));
+    } catch (failure) {
+      if (!isDropped()) take(failed(describeFailure(failure).message ?? ''));
+    }
+    if (!isOvertaken()) take(end);
+  };

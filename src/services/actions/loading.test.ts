@@ -1,0 +1,255 @@
+import { startSampleBackend } from '@preview/backend/server';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { pick } from 'es-toolkit/object/pick';
+import { allKeyed } from 'es-toolkit/promise/allKeyed';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { IdentityBridge } from '@/platform/host/IdentityBridge';
+import type { Rate } from '@/store/model/prices';
+import type { RootState } from '@/store/rootReducer';
+import { createTestStore } from '@/store/testing';
+import type { AppThunk } from '@/store/types';
+import { createHotelsClient } from '../createHotelsClient';
+import type { HttpClientOptions } from '../http';
+import { RequestCanceller } from '../RequestCanceller';
+import { getAutoSuggestion } from './autosuggest';
+import { getCurrentLocation } from './currentLocation';
+import { getHotel, getMultiHotels } from './hotel';
+import { checkAvailAndChange, checkRateAvailAndChange, getPrices } from './prices';
+import { getReviewLikeNum, getReviews, getReviewsResults, paginateReviewsResults } from './reviews';
+import {
+  getHotelDescriptionTranslation,
+  getHotelPolicyTranslation,
+  getNewReviewTranslations,
+  getReviewTranslations,
+} from './translations';
+
+// Nobody waits half a minute for a test.
+jest.mock('../http', () => {
+  const actual = jest.requireActual<typeof import('../http')>('../http');
+  return {
+    ...actual,
+    createHttpClient: (options: HttpClientOptions) =>
+      actual.createHttpClient({ ...options, timeout: options.timeout / 20 }),
+  };
+});
+
+let backend: Awaited<ReturnType<typeof startSampleBackend>>;
+/** Everything handed to the host, as text. */
+let told = '';
+
+beforeAll(async () => {
+  backend = await startSampleBackend();
+});
+afterAll(() => backend.close());
+
+beforeEach(() => {
+  told = '';
+  for (const operation of ['logBackgroundEvent', 'logNewRelicEvents', 'logNewRelicErrorEvents'] as const) {
+    jest.spyOn(CoreAnalyticsBridge, operation).mockImplementation((...said: unknown[]) => {
+      told += JSON.stringify(said);
+    });
+  }
+  jest.spyOn(CoreAnalyticsBridge, 'logMiniEvent').mockImplementation(async (name, base64) => {
+    told += name + Buffer.from(base64, 'base64');
+    return 'event-1';
+  });
+  for (const operation of ['getAccessToken', 'getAccessTokenWithAllLoggedInStatus'] as const) {
+    jest.spyOn(IdentityBridge, operation).mockResolvedValue('secret-token');
+  }
+});
+
+const hotelId = '27544008001';
+const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
+const stay = {
+  checkinDate: '2027-06-12',
+  checkoutDate: '2027-06-14',
+  adults: 2,
+  rooms: 1,
+  entityId: '27544008',
+};
+const rate: Rate = {
+  href: { partnerRef: 'p', roomRef: 'r', rateRef: '1' },
+  offerType: 'dbook',
+  partner: { partnerId: 'p', name: 'Partner' },
+};
+const roomTypes = [
+  { id: 'r', rateGroups: [{ commendatoryFlag: '', commendatoryValues: [], rates: [rate] }] },
+];
+const review = { reviewId: '1', likeNum: 3 };
+
+const storeWith = (trouble?: string) =>
+  createTestStore(
+    {
+      queryParameters: { ...stay, hotelId },
+      hotelPrices: { prices: { roomTypes } },
+      selectedRoomRateIds: { partnerId: 'p', roomId: 'r', rateId: '1' },
+      hotelReviews: { results: { reviews: [review] } },
+    },
+    {
+      hotelsClient: createHotelsClient({
+        backendForFrontendUrl: backend.address + (trouble ? `/trouble:*=${trouble}` : ''),
+        backendForFrontendApiKey: 'secret-key',
+        bffVersion: 'v41',
+      }),
+    },
+  );
+
+const text = expect.stringMatching(/./);
+const failed = { error: true, errorMessage: text };
+const canceller = new RequestCanceller();
+
+interface Loader {
+  action: AppThunk<Promise<void>>;
+  slice: keyof RootState;
+  /** What the slice holds after a success, and after a failure. */
+  loaded: object;
+  failed: object;
+}
+
+const loaders: Record<string, Loader> = {
+  getAutoSuggestion: {
+    action: getAutoSuggestion({ ...culture, searchText: 'Lis' }, 'HotelsDayView'),
+    slice: 'autosuggest',
+    loaded: {
+      autosuggestionSearch: {
+        error: false,
+        finishedLoading: true,
+        searchText: 'Lis',
+        data: expect.arrayContaining([expect.objectContaining({ entityId: '27544008' })]),
+      },
+    },
+    failed: { autosuggestionSearch: { error: true, finishedLoading: true, searchText: 'Lis', data: [] } },
+  },
+  getHotel: {
+    action: getHotel({ ...culture, hotelId, entityId: stay.entityId }),
+    slice: 'hotelStatic',
+    loaded: { error: false, finishedLoading: true, hotel: { general: { name: text } } },
+    failed: { ...failed, finishedLoading: true, hotel: {} },
+  },
+  getMultiHotels: {
+    action: getMultiHotels({ ...culture, hotelId, ...stay }),
+    slice: 'multiHotels',
+    loaded: { error: false, result: { hotels: [{ hotelId }] } },
+    failed,
+  },
+  getPrices: {
+    action: getPrices({ ...culture, ...stay, hotelId }),
+    slice: 'hotelPrices',
+    loaded: { error: false, finishedLoading: true, prices: { cheapestPrice: { price: text } } },
+    failed: { ...failed, finishedLoading: true, prices: { roomTypes } },
+  },
+  checkAvailAndChange: {
+    action: checkAvailAndChange({ ...culture, hotelId }, canceller),
+    slice: 'checkPricesAndAvailability',
+    loaded: { error: false, hotelPricesReady: true, hotelPrices: { cheapestPrice: { price: text } } },
+    failed: { ...failed, hotelPricesReady: false, hotelPrices: {} },
+  },
+  checkRateAvailAndChange: {
+    action: checkRateAvailAndChange({ ...culture, hotelId, roomId: 'r', rateId: '1' }, canceller),
+    slice: 'checkPricesAndAvailability',
+    loaded: { ratePricesReady: true },
+    failed: { ...failed, ratePricesReady: false, precheckPrices: {} },
+  },
+  getReviews: {
+    action: getReviews({ ...culture, hotelId }),
+    slice: 'hotelReviews',
+    loaded: { searchFinished: true, results: { reviews: expect.arrayContaining([expect.anything()]) } },
+    failed: { searchFinished: true, results: {} },
+  },
+  getReviewsResults: {
+    action: getReviewsResults({ ...culture, hotelId, offset: 0, filters: '' }, canceller),
+    slice: 'hotelReviews',
+    loaded: { reviewsEndReached: false, results: { reviews: expect.arrayContaining([expect.anything()]) } },
+    failed: { reviewsEndReached: false, results: {} },
+  },
+  paginateReviewsResults: {
+    action: paginateReviewsResults({ ...culture, hotelId, offset: 1, filters: '' }, canceller),
+    slice: 'hotelReviews',
+    loaded: { results: { reviews: expect.arrayContaining([review, expect.anything()]) } },
+    failed: { results: {} },
+  },
+  getReviewLikeNum: {
+    action: getReviewLikeNum({ ...culture, hotelId, reviewId: '1', operationType: 1 }),
+    slice: 'hotelReviews',
+    loaded: { results: { reviews: [{ reviewId: '1', likeNum: expect.any(Number) }] } },
+    failed: { results: { reviews: [{ reviewId: '1', likeNum: 0 }] } },
+  },
+  getReviewTranslations: {
+    action: getReviewTranslations({ ...culture, reviewId: '1', targetLocale: 'en-GB' }, canceller),
+    slice: 'reviewTranslations',
+    // The back end has no such endpoint.
+    loaded: { results: expect.not.objectContaining({ reviewId: expect.anything() }) },
+    failed: { results: {} },
+  },
+  getNewReviewTranslations: {
+    action: getNewReviewTranslations(
+      { ...culture, partnerReviewId: '1', partner: 'h_vs', targetLocale: 'en-GB', sourceLocale: 'fr-FR' },
+      canceller,
+    ),
+    slice: 'newReviewTranslations',
+    loaded: {
+      results: { review: { text } },
+      translationsLoading: { partnerReviewId: '1', isLoading: false },
+    },
+    failed: { results: {}, translationsLoading: { partnerReviewId: '1', isLoading: false } },
+  },
+  getCurrentLocation: {
+    action: getCurrentLocation({ ...culture, lat_lon: '38.72,-9.14' }),
+    slice: 'currentLocation',
+    loaded: { isFinished: true, locationInfo: { city: { name: text } } },
+    failed: { isFinished: true, locationInfo: {} },
+  },
+  getHotelDescriptionTranslation: {
+    action: getHotelDescriptionTranslation({
+      ...culture,
+      entityId: hotelId,
+      originalLocale: 'fr-FR',
+      targetLocale: 'en-GB',
+    }),
+    slice: 'descriptionTranslation',
+    loaded: { error: false, finishedLoading: true, data: { content: text } },
+    failed: { ...failed, finishedLoading: true, data: { content: '', translated: false } },
+  },
+  getHotelPolicyTranslation: {
+    action: getHotelPolicyTranslation({
+      ...culture,
+      hotelId,
+      originalLocale: 'fr-FR',
+      policyType: 'pets',
+    }),
+    slice: 'policyTranslation',
+    loaded: { error: false, finishedLoading: true, results: { translated: true } },
+    failed: { ...failed, finishedLoading: true },
+  },
+};
+
+/** What was handed to the host and what the store keeps: the traveller's tokens and the app's key are in neither. */
+const expectNoSecrets = (...states: RootState[]) =>
+  expect(told + JSON.stringify(states)).not.toContain('secret');
+
+test.each(Object.entries(loaders))('%s fills its slice', async (_, { action, slice, loaded }) => {
+  const store = storeWith();
+  await store.dispatch(action);
+  expect(store.getState()[slice]).toMatchObject(loaded);
+  expectNoSecrets(store.getState());
+});
+
+test.each([
+  ['fails', 'fail'],
+  ['answers nothing', 'nothing'],
+  ['answers rubbish', 'rubbish'],
+  ['gives no answer in time', 'timeout'],
+])('when the back end %s, every slice says so', async (_, trouble) => {
+  const states = await allKeyed(
+    mapValues(loaders, async ({ action }) => {
+      const store = storeWith(trouble);
+      await store.dispatch(action);
+      return store.getState();
+    }),
+  );
+  const outcomes = mapValues(loaders, ({ slice, failed }, name) =>
+    pick(states[name]![slice] as Record<string, unknown>, Object.keys(failed)),
+  );
+  expect(outcomes).toEqual(mapValues(loaders, loader => loader.failed));
+  expectNoSecrets(...Object.values(states));
+});

@@ -1,0 +1,107 @@
+import type { PrecheckPrices, Rate } from '@/store/model/prices';
+import type { SomeState } from '@/store/testing';
+import { RequestCanceller } from '../RequestCanceller';
+import { answering, createStoreWithClient, failing } from '../testing';
+import { checkAvailAndChange, checkRateAvailAndChange, getPrices } from './prices';
+
+const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
+const request = { ...culture, hotelId: '1' };
+const headers = { 'x-gateway-servedby': 'gateway-7', 'x-user-ip': '10.0.0.1' };
+
+test('a prices reply also names the search, the gateway and the address that the traveller comes from', async () => {
+  const data = { searchId: 's2', correlationId: 'c2' };
+  const client = { getPrices: answering(data, headers) };
+  const store = createStoreWithClient(
+    { searchId: 's1', dayViewCheapestOfferRateId: 'r1', hotelPrices: { error: true } },
+    client,
+  );
+  await store.dispatch(getPrices(request, true, 'c1'));
+  const noHost = { host: null, setTime: null };
+  expect(client.getPrices).toHaveBeenCalledWith(request, 's1', 'r1', undefined, noHost, true, true, 'c1');
+  expect(store.getState()).toMatchObject({
+    searchId: 's2',
+    correlationId: 'c2',
+    userIp: '10.0.0.1',
+    gatewayServedBy: { host: 'gateway-7' },
+    hotelPrices: { error: false, finishedLoading: true, prices: data },
+  });
+});
+
+test('prices for a new search are asked for without the id of the old one', async () => {
+  const client = { getPrices: failing() };
+  const store = createStoreWithClient({ searchId: 's1' }, client);
+  await store.dispatch(getPrices(request, false, 'c1', true));
+  expect(client.getPrices.mock.calls[0]?.[1]).toBe('');
+  expect(store.getState().hotelPrices.errorMessage).toBe('Prices endpoint error');
+});
+
+const href = { partnerRef: 'p', roomRef: 'r', rateRef: '1' };
+const rate: Rate = { href, offerType: 'dbook', partner: { partnerId: 'p', name: '' } };
+const shown: SomeState = {
+  queryParameters: { checkinDate: '2027-06-12', adults: 2, entityId: '9' },
+  selectedRoomRateIds: { partnerId: 'p', roomId: 'r', rateId: '1' },
+  hotelPrices: {
+    prices: {
+      roomTypes: [{ id: 'r', rateGroups: [{ commendatoryFlag: '', commendatoryValues: [], rates: [rate] }] }],
+    },
+  },
+};
+
+test.each<[string, SomeState]>([
+  ['no prices', { ...shown, hotelPrices: {} }],
+  ['no stay', { ...shown, queryParameters: {} }],
+])('with %s on show there is nothing to check', async (_, state) => {
+  const client = { getPrices: answering({}), getPrecheck: answering({}) };
+  const store = createStoreWithClient(state, client);
+  await store.dispatch(checkAvailAndChange(request, new RequestCanceller()));
+  await store.dispatch(checkRateAvailAndChange(request, new RequestCanceller()));
+  expect(client.getPrices).not.toHaveBeenCalled();
+  expect(client.getPrecheck).not.toHaveBeenCalled();
+});
+
+test('a check of all prices repeats the shown stay and leaves the shown prices alone', async () => {
+  const client = { getPrices: answering({ searchId: 's2' }, headers) };
+  const store = createStoreWithClient(shown, client);
+  await store.dispatch(checkAvailAndChange(request, new RequestCanceller()));
+  expect(client.getPrices.mock.calls[0]?.[0]).toEqual({ ...shown.queryParameters, ...request });
+  expect(store.getState()).toMatchObject({
+    ...shown,
+    searchId: {},
+    gatewayServedBy: { host: null },
+    checkPricesAndAvailability: { hotelPrices: { searchId: 's2' } },
+  });
+});
+
+const precheck = async (reply: PrecheckPrices) => {
+  const client = { getPrecheck: answering(reply) };
+  const store = createStoreWithClient(shown, client);
+  await store.dispatch(checkRateAvailAndChange({ ...request, rateId: '1' }, new RequestCanceller()));
+  const { hotelPrices, checkPricesAndAvailability } = store.getState();
+  return {
+    asked: client.getPrecheck.mock.calls[0]?.[0],
+    rate: hotelPrices.prices.roomTypes?.[0]?.rateGroups?.[0]?.rates[0],
+    check: checkPricesAndAvailability,
+  };
+};
+
+test("the partner's answer about the chosen rate reaches the shown prices", async () => {
+  const reply = { rate: { href, roomDetail: { name: 'Double' }, policyChange: 'BAD' } };
+  const { asked, rate: updated, check } = await precheck(reply);
+  expect(asked).toEqual({
+    ...request,
+    partnerId: 'p',
+    rateId: '1',
+    checkinDate: '2027-06-12',
+    adults: 2,
+    funnelStage: 'checkout',
+  });
+  expect(updated).toEqual({ ...rate, roomDetail: { name: 'Double' } });
+  expect(check).toMatchObject({ error: false, precheckPrices: reply, policyChanged: 'bad' });
+});
+
+test('an answer that lacks the conditions stands, but counts as failed', async () => {
+  const reply = { rate: { href, policyChange: 'BAD' } };
+  const { rate: kept, check } = await precheck(reply);
+  expect(kept).toEqual(rate);
+  expect(check).toMatchObject({ error: true, precheckPrices: reply, policyChanged: null });
+});

@@ -1,0 +1,145 @@
+import { setGatewayServedBy, setSearchId, setUserIp } from '@/store/actions/common';
+import {
+  clearCheckHotelPricesError,
+  clearCheckRatePriceError,
+  setCheckHotelPrices,
+  setCheckHotelPricesError,
+  setCheckPrecheckRatePrices,
+  setCheckRatePricesError,
+  setPolicyChanged,
+} from '@/store/actions/priceChecks';
+import {
+  clearPricesError,
+  setPrices,
+  setPricesError,
+  setPricesFinishedLoading,
+} from '@/store/actions/prices';
+import { setCorrelationId } from '@/store/actions/search';
+import type { PrecheckedRate } from '@/store/model/prices';
+import type { RootState } from '@/store/rootReducer';
+import { selectDBookPartnerId } from '@/store/selectors/rates';
+import { getSearchId } from '@/store/slices/searchId';
+import type { AppThunk } from '@/store/types';
+import type { PrecheckRequest, PricesRequest } from '../endpoints/hotel';
+import type { HotelsClient } from '../hotelsClient';
+import type { CancelToken } from '../http';
+import type { RequestCanceller } from '../RequestCanceller';
+import { load, type NewestRequests } from './load';
+import { withPrecheckedRate } from './withPrecheckedRate';
+
+const askForPrices = (
+  client: HotelsClient,
+  state: RootState,
+  request: PricesRequest,
+  ignoreCache: boolean,
+  correlationId: string | undefined,
+  cancelToken?: CancelToken,
+) =>
+  client.getPrices(
+    request,
+    getSearchId(state),
+    state.dayViewCheapestOfferRateId ?? undefined,
+    cancelToken,
+    state.gatewayServedBy,
+    ignoreCache,
+    true,
+    correlationId,
+  );
+
+const newestPrices: NewestRequests = new WeakMap();
+
+/** The hotel's rates. With `clearSearchId` the reply begins a search of its own. */
+export const getPrices = (
+  request: PricesRequest,
+  ignoreCache = false,
+  correlationId?: string,
+  clearSearchId = false,
+) =>
+  load({
+    newest: newestPrices,
+    start: [...(clearSearchId ? [setSearchId('')] : []), setPricesFinishedLoading(false)],
+    recover: state => state.hotelPrices.error && clearPricesError(),
+    ask: (client, state) => askForPrices(client, state, request, ignoreCache, correlationId),
+    loaded: ({ data, headers }, state) => [
+      setCorrelationId(data.correlationId),
+      setGatewayServedBy(headers['x-gateway-servedby']),
+      setPrices(data),
+      setPricesFinishedLoading(true),
+      setUserIp(headers['x-user-ip']),
+      ...(getSearchId(state) === data.searchId ? [] : [setSearchId(data.searchId)]),
+    ],
+    failed: message => [setPricesError(message || 'Prices endpoint error')],
+  });
+
+const isFilled = (record: object | undefined) => Object.keys(record ?? {}).length > 0;
+
+/** Before the traveller has seen prices for a stay, there is nothing to compare with. */
+const hasShownPrices = (state: RootState) =>
+  isFilled(state.hotelPrices.prices) && isFilled(state.queryParameters);
+
+/** Asks for all rates anew, beside those on show, so that the checkout can compare the two. */
+export const checkAvailAndChange = (
+  request: PricesRequest,
+  canceller: RequestCanceller,
+  ignoreCache = false,
+  correlationId?: string,
+) =>
+  load({
+    canceller,
+    recover: state => state.checkPricesAndAvailability.error && clearCheckHotelPricesError(),
+    isNeeded: hasShownPrices,
+    ask: (client, state, cancelToken) =>
+      askForPrices(
+        client,
+        state,
+        { ...state.queryParameters, ...request },
+        ignoreCache,
+        correlationId,
+        cancelToken,
+      ),
+    loaded: ({ data }) => [setCorrelationId(data.correlationId), setCheckHotelPrices(data)],
+    failed: message => [setCheckHotelPricesError(message || 'Prices endpoint error')],
+  });
+
+/** Into the prices as they are by now: newer ones may have arrived since the check began. */
+const refreshRate =
+  (rate: PrecheckedRate): AppThunk =>
+  (dispatch, getState) => {
+    dispatch(setPrices(withPrecheckedRate(getState().hotelPrices.prices, rate)));
+  };
+
+/** Asks the partner whether the chosen rate can still be booked, and at which price and conditions. */
+export const checkRateAvailAndChange = (
+  request: Omit<PrecheckRequest, 'funnelStage'>,
+  canceller: RequestCanceller,
+) =>
+  load({
+    canceller,
+    recover: state => state.checkPricesAndAvailability.error && clearCheckRatePriceError(),
+    isNeeded: hasShownPrices,
+    ask: (client, state, cancelToken) => {
+      const { adults, rooms, childrenAges, checkinDate, checkoutDate, trafficSource } = state.queryParameters;
+      return client.getPrecheck(
+        {
+          partnerId: selectDBookPartnerId(state),
+          adults,
+          rooms,
+          childrenAges,
+          checkinDate,
+          checkoutDate,
+          trafficSource,
+          funnelStage: 'checkout',
+          ...request,
+        },
+        getSearchId(state),
+        cancelToken,
+        state.gatewayServedBy,
+      );
+    },
+    loaded: ({ data }) => [
+      setCheckPrecheckRatePrices(data),
+      ...(data.rate ? [refreshRate(data.rate)] : []),
+      ...(data.rate?.policyChange ? [setPolicyChanged(data.rate.policyChange.toLowerCase())] : []),
+    ],
+    failed: message => [setCheckRatePricesError(message || 'availability endpoint error')],
+  });

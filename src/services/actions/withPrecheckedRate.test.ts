@@ -1,0 +1,71 @@
+import type { PrecheckedRate, Prices, Rate, RoomDetail } from '@/store/model/prices';
+import { withPrecheckedRate } from './withPrecheckedRate';
+
+const href = { partnerRef: 'p', roomRef: 'r', rateRef: '1' };
+const bed = { key: 'bedType', title: 'One double bed' };
+const strict = { key: 'cancellationPolicy', title: 'Non-refundable', color: 'red', icon: 'cross' };
+const rate: Rate = { href, offerType: 'dbook', rateFeatures: [strict, bed, strict] };
+const otherRate: Rate = { ...rate, href: { ...href, rateRef: '2' } };
+
+const pricesOf = (...groups: Rate[][]): Prices => ({
+  roomTypes: [
+    {
+      id: 'r',
+      rateGroups: groups.map(rates => ({ commendatoryFlag: '', commendatoryValues: [], rates })),
+    },
+  ],
+});
+const ratesOf = (prices: Prices) =>
+  prices.roomTypes?.flatMap(({ rateGroups = [] }) => rateGroups.flatMap(({ rates }) => rates));
+
+const detailOf = (summary?: NonNullable<RoomDetail['rates']>[number]['rateSummary']): RoomDetail => ({
+  rates: [{ cancellationPolicy: { description: 'Free until Friday' }, rateSummary: summary }],
+});
+const checked = (roomDetail?: RoomDetail): PrecheckedRate => ({
+  href: { ...href, partnerPrice: 120, partnerCurrency: 'GBP' },
+  roomDetail,
+});
+
+const free = {
+  key: 'cancellationPolicy',
+  title: 'Free cancellation',
+  baselineDelta: 'positive',
+  color: 'green',
+  icon: 'tick',
+};
+
+test('the checked rate gets its new conditions wherever it stands; the prices given stay as they were', () => {
+  const prices = pricesOf([rate, otherRate], [rate]);
+  const before = structuredClone(prices);
+  const roomDetail = detailOf([{ ...free, key: 'mealPlan' }, free]);
+
+  const policy = { ...free, descriptions: [{ text: 'Free until Friday' }] };
+  const expected = { ...rate, roomDetail, rateFeatures: [policy, bed, policy] };
+  expect(ratesOf(withPrecheckedRate(prices, checked(roomDetail)))).toEqual([expected, otherRate, expected]);
+  expect(prices).toEqual(before);
+});
+
+test('conditions without a summary lose the title and colours of the old ones', () => {
+  const [updated] = ratesOf(withPrecheckedRate(pricesOf([rate]), checked(detailOf()))) ?? [];
+  expect(updated?.rateFeatures?.[0]).toEqual({
+    key: 'cancellationPolicy',
+    title: '',
+    descriptions: [{ text: 'Free until Friday' }],
+  });
+});
+
+test('a room without rates changes no conditions', () => {
+  const roomDetail = { name: 'Double room' };
+  expect(ratesOf(withPrecheckedRate(pricesOf([rate]), checked(roomDetail)))).toEqual([
+    { ...rate, roomDetail },
+  ]);
+});
+
+test.each<[string, Rate, RoomDetail | undefined]>([
+  ['the room', rate, undefined],
+  ['cancelling', rate, { rates: [{}] }],
+  ['the features to change', { ...rate, rateFeatures: undefined }, detailOf()],
+])('a check that lacks %s has failed', (_, stored, roomDetail) => {
+  expect(() => withPrecheckedRate(pricesOf([stored]), checked(roomDetail))).toThrow();
+  expect(() => withPrecheckedRate(pricesOf([otherRate]), checked(roomDetail))).not.toThrow();
+});

@@ -1,0 +1,226 @@
+import type { CardBillingAddress, CardDetails, StoredCard } from '@/store/model/cards';
+import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
+import { type Backend, bearer } from './backend';
+import type { Culture } from './culture';
+
+export interface RetrieveCardRequest extends Culture {
+  searchId?: string;
+}
+
+export interface UpdateCardRequest extends RetrieveCardRequest {
+  /** The stored card's. */
+  token: string;
+  cardDetails: CardDetails;
+  billingAddress?: CardBillingAddress | null;
+}
+
+/** Here `token` is the tokeniser's nonce of the new card. */
+export interface CardCreateRequest extends UpdateCardRequest {
+  /** The card is kept for later checkouts. */
+  storedPayment: boolean;
+}
+
+export interface CardCreateReply {
+  data: { token: string };
+}
+export interface UpdateCardReply {
+  data: { code: number };
+}
+export interface RetrieveCardReply {
+  /** A `code` of 200 is a success. */
+  data: { code: number; cardDetailsList: StoredCard[] };
+}
+
+export type PaymentEnvironment = 'sandbox' | 'production';
+
+export interface ThreeDSPreAuthRequest extends Culture {
+  /** Country that issued the card. */
+  issuercc?: string;
+  partner?: string;
+  /** The booking's id. */
+  purchaseId: string;
+  environment: PaymentEnvironment;
+}
+export interface ThreeDSPreAuthReply {
+  data: { '3ds2': { enabled: boolean } };
+}
+
+export interface TokenToNonceRequest extends Culture {
+  token: string;
+  environment: PaymentEnvironment;
+}
+export interface TokenToNonceReply {
+  data: { nonce: string };
+}
+
+export interface NonceToTokenRequest extends Culture {
+  nonce: string;
+  expiryDate: string;
+  test: boolean;
+}
+export interface NonceToTokenReply {
+  data: { paymentToken: string };
+}
+
+export interface SaveNonceRequest extends Culture {
+  nonce: string;
+  /** The booking's id. */
+  purchaseId: string;
+  environment: PaymentEnvironment;
+}
+
+export interface InitialUnifiedPaymentRequest extends Culture {
+  bookingId: string;
+  isTest: boolean;
+  searchId?: string;
+}
+export interface InitialUnifiedPaymentReply {
+  sessionToken: string;
+}
+
+export interface UpdateUnifiedPaymentRequest extends Culture {
+  savedPaymentMethodToken: string;
+  /** Nonce of the card with its security code. */
+  cvvNonce: string;
+  billingAddress?: object | null;
+  cardDetails?: object | null;
+}
+
+export const cardEndpoints = ({ send, buildHeaders, testFlag }: Backend) => {
+  const cardCall =
+    <Request extends RetrieveCardRequest, Reply>(endpoint: string, bodyOf: (request: Request) => object) =>
+    async (
+      request: Request,
+      accessToken: string | undefined,
+      travellerId: string,
+      travellerContext: string,
+      gatewayServedBy?: GatewayServedBy,
+      loggedIn?: boolean,
+      source?: string,
+    ) => {
+      const { searchId } = request;
+      return send<Reply>({
+        method: 'POST',
+        culture: request,
+        endpoint,
+        query: testFlag(),
+        body: bodyOf(request),
+        headers: {
+          ...buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId, loggedIn, source }),
+          'x-hd-access-token': accessToken,
+        },
+      });
+    };
+
+  return {
+    cardCreate: cardCall<CardCreateRequest, CardCreateReply>(
+      '/cardCreate',
+      ({ storedPayment, token, cardDetails, billingAddress }) => ({
+        storedPayment,
+        token,
+        cardDetails,
+        billingAddress,
+      }),
+    ),
+    updateCard: cardCall<UpdateCardRequest, UpdateCardReply>(
+      '/updateCard',
+      ({ token, cardDetails, billingAddress }) => ({ token, cardDetails, billingAddress }),
+    ),
+    retrieveCard: cardCall<RetrieveCardRequest, RetrieveCardReply>('/retrieveCard', () => ({})),
+  };
+};
+
+export const threeDSecureEndpoints = ({ send, buildHeaders }: Backend) => ({
+  threeDSPreAuth: async (request: ThreeDSPreAuthRequest, travellerId: string, travellerContext: string) => {
+    const { issuercc, partner, purchaseId, environment } = request;
+    return send<ThreeDSPreAuthReply>({
+      method: 'POST',
+      culture: request,
+      endpoint: '/preauth',
+      body: { issuercc, partner, purchaseId, environment },
+      headers: buildHeaders({ travellerId, travellerContext }),
+    });
+  },
+
+  tokenToNonce: async (request: TokenToNonceRequest, travellerId: string, travellerContext: string) => {
+    const { token, environment } = request;
+    return send<TokenToNonceReply>({
+      method: 'POST',
+      culture: request,
+      endpoint: '/tokenToNonce',
+      body: { token, environment },
+      headers: buildHeaders({ travellerId, travellerContext }),
+    });
+  },
+
+  nonceToToken: async (
+    request: NonceToTokenRequest,
+    travellerId: string,
+    travellerContext: string,
+    source?: string,
+  ) => {
+    const { nonce, expiryDate, test } = request;
+    return send<NonceToTokenReply>({
+      method: 'POST',
+      culture: request,
+      endpoint: '/nonceToToken',
+      body: { nonce, expiryDate, test },
+      headers: buildHeaders({ travellerId, travellerContext, source }),
+    });
+  },
+
+  saveNonce: async (request: SaveNonceRequest, travellerId: string, travellerContext: string) => {
+    const { nonce, purchaseId, environment } = request;
+    return send<unknown>({
+      method: 'POST',
+      culture: request,
+      endpoint: '/save3DS2',
+      body: { nonce, purchaseId, environment },
+      headers: buildHeaders({ travellerId, travellerContext }),
+    });
+  },
+});
+
+export const unifiedPaymentEndpoints = ({ send, buildHeaders }: Backend) => ({
+  initialUnifiedPayment: async (
+    request: InitialUnifiedPaymentRequest,
+    travellerId: string,
+    travellerContext: string,
+    gatewayServedBy?: GatewayServedBy,
+    accessToken?: string,
+  ) => {
+    const { bookingId, isTest, searchId } = request;
+    return send<InitialUnifiedPaymentReply>({
+      method: 'POST',
+      culture: request,
+      endpoint: '/unifiedPayment/initial',
+      body: { bookingId, isTest },
+      headers: {
+        ...buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId }),
+        'content-type': 'application/json',
+        'x-hd-access-token': bearer(accessToken),
+      },
+    });
+  },
+
+  updateUnifiedPayment: async (
+    request: UpdateUnifiedPaymentRequest,
+    sessionToken: string,
+    travellerId: string,
+    travellerContext: string,
+    accessToken?: string,
+  ) => {
+    const { savedPaymentMethodToken, cvvNonce, billingAddress, cardDetails } = request;
+    return send<unknown>({
+      method: 'POST',
+      culture: request,
+      endpoint: '/unifiedPayment/update',
+      body: { savedPaymentMethodToken, cvvNonce, billingAddress, cardDetails },
+      headers: {
+        ...buildHeaders({ travellerId, travellerContext }),
+        'grpc-metadata-x-payment-session-token': sessionToken,
+        'x-hd-access-token': bearer(accessToken),
+      },
+    });
+  },
+});

@@ -1,0 +1,17 @@
+import { createTestStore, type SomeState } from '@/store/testing';
+import type { HotelsClient } from './hotelsClient';
+
+/** A real store over a back end that knows only the calls given. */
+export const createStoreWithClient = (
+  state: SomeState,
+  calls: Partial<Record<keyof HotelsClient, unknown>>,
+) => createTestStore(state, { hotelsClient: calls as HotelsClient });
+
+/** A back-end call that always answers the same. */
+export const answering = (data: unknown, headers: Record<string, string> = {}) =>
+  jest.fn(async (..._args: unknown[]) => ({ data, headers, status: 200 }));
+
+export const failing = (message = '') =>
+  jest.fn(async (..._args: unknown[]) => {
+    throw new Error(message);
+  });
