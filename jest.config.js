@@ -1,9 +1,14 @@
 const preset = require('@react-native/jest-preset');
 
 /** Packages that ship untranspiled code. */
-const untranspiled = ['react-native[^/]*', '@react-native[^/]*', '@shopify', 'es-toolkit', '@bufbuild'].join(
-  '|',
-);
+const untranspiled = [
+  'react-native[^/]*',
+  '@react-native[^/]*',
+  'react-redux',
+  '@shopify',
+  'es-toolkit',
+  '@bufbuild',
+].join('|');
 
 module.exports = {
   ...preset,

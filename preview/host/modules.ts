@@ -13,6 +13,7 @@ import type { NavigationModule } from '@/platform/host/NavigationBridge';
 import type { SavedHotel, SavedHotelsModule } from '@/platform/host/SavedHotelsBridge';
 import type { ShareModule } from '@/platform/host/ShareBridge';
 import { type CultureName, cultures } from './cultures';
+import { translations } from './translations';
 
 export interface HostSettings {
   os: 'Android' | 'iOS';
@@ -175,5 +176,5 @@ export const defaultHostSettings: HostSettings = {
   signedIn: false,
   deviceType: 'mobile',
   flags: {},
-  translations: {},
+  translations,
 };

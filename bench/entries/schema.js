@@ -1,0 +1,4 @@
+import './empty';
+import { encodeMiniEvent } from '../../src/analytics/schema/encode';
+
+globalThis.encodeMiniEvent = encodeMiniEvent;

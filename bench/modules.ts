@@ -1,0 +1,39 @@
+import startPreview from '../preview/browserTests/startPreview';
+import stopPreview from '../preview/browserTests/stopPreview';
+import { launchChromium } from '../scripts/chromium';
+
+/** Only a development bundle keeps the names of its modules. */
+const namesOfRunModules = `[...__r.getModules().values()]
+  .filter(module => module.isInitialized)
+  .map(module => module.verboseName)`;
+
+/**
+ * How many of our own modules run when the host starts the bundle, and when it opens the first screen. Code of
+ * screens must not be among the first: every traveller would wait for it, also those who look for flights.
+ */
+export const measureModules = async () => {
+  await startPreview();
+  const browser = await launchChromium();
+
+  const ownModulesAfter = async (query: string, shown: string) => {
+    const page = await browser.newPage();
+    await page.goto(`${process.env.PREVIEW}/app${query}`);
+    await page.locator(shown).getByText(/./).first().waitFor({ timeout: 120_000 });
+    await page.waitForLoadState('networkidle');
+    const names: string[] = await page.evaluate(namesOfRunModules);
+    return names.filter(name => name.startsWith('src/'));
+  };
+
+  try {
+    const atStart = await ownModulesAfter('', '.homePage');
+    const withFirstScreen = await ownModulesAfter('?screen=HotelsDayView', '[aria-label=HotelsDayView]');
+    return {
+      atStart: atStart.length,
+      ofScreensAtStart: atStart.filter(name => name.startsWith('src/features/')).length,
+      withFirstScreen: withFirstScreen.length,
+    };
+  } finally {
+    await browser.close();
+    await stopPreview();
+  }
+};

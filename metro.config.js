@@ -1,0 +1,46 @@
+const path = require('node:path');
+const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
+
+const aliases = { '@/': path.join(__dirname, 'src/'), '@preview/': path.join(__dirname, 'preview/') };
+
+/** What the browser has no form of. Packages keep plain `react-native-web`: they bring browser files of their own. */
+const browserForms = {
+  'react-native-maps': 'preview/browser/react-native-maps.tsx',
+  'react-native-webview': 'preview/browser/react-native-webview.tsx',
+};
+const assetRegistry = 'react-native-web/dist/modules/AssetRegistry';
+const isOurs = file => !file.includes('/node_modules/');
+
+const resolveRequest = (context, request, platform) => {
+  const alias = Object.keys(aliases).find(prefix => request.startsWith(prefix));
+  const name = alias ? aliases[alias] + request.slice(alias.length) : request;
+  if (platform !== 'web') return context.resolveRequest(context, name, platform);
+
+  const web = { ...context, preferNativePlatform: false, mainFields: ['browser', 'module', 'main'] };
+  const own = isOurs(context.originModulePath);
+  if (own && browserForms[name])
+    return web.resolveRequest(web, path.join(__dirname, browserForms[name]), 'web');
+  if (name === 'react-native') {
+    const target = own ? path.join(__dirname, 'preview/browser/react-native.ts') : 'react-native-web';
+    return web.resolveRequest(web, target, 'web');
+  }
+  if (name === '@react-native/assets-registry/registry' || name === 'missing-asset-registry-path') {
+    return web.resolveRequest(web, assetRegistry, 'web');
+  }
+  // The app's own files carry an "android" and an "ios" form; the page says which of the two it plays.
+  const os = context.customResolverOptions?.os ?? 'android';
+  return web.resolveRequest(web, name, own && name.match(/^[./]/) ? os : 'web');
+};
+
+const defaults = getDefaultConfig(__dirname);
+
+module.exports = mergeConfig(defaults, {
+  transformerPath: path.join(__dirname, 'preview/transformer.js'),
+  resolver: { platforms: ['android', 'ios', 'web'], resolveRequest },
+  serializer: {
+    // Both prepare a phone's JavaScript engine; a browser has all of it.
+    getPolyfills: options => (options.platform === 'web' ? [] : defaults.serializer.getPolyfills(options)),
+    getModulesRunBeforeMainModule: entry =>
+      entry.startsWith('preview/') ? [] : defaults.serializer.getModulesRunBeforeMainModule(entry),
+  },
+});

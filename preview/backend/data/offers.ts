@@ -1,0 +1,86 @@
+import type { SampleHotel, SampleRoom } from './hotels';
+import { partners, type SamplePartner } from './partners';
+import { randomFrom } from './random';
+
+const currencies = { EUR: 1, GBP: 0.86, USD: 1.09, JPY: 163, KRW: 1480, AED: 4, CNY: 7.8 };
+const day = 24 * 60 * 60 * 1000;
+
+export interface SampleStay {
+  /** "YYYY-MM-DD" */
+  checkin: string;
+  checkout: string;
+  rooms: number;
+  adults: number;
+}
+
+export interface SampleOffer {
+  id: string;
+  partner: SamplePartner;
+  room: SampleRoom;
+  /** For one night and one room, in the currency asked for, taxes included. */
+  perNight: number;
+  total: number;
+  /** The same without the deal, when the hotel has one. */
+  perNightBefore?: number;
+  totalBefore?: number;
+  breakfastIncluded: boolean;
+  freeCancellation: boolean;
+  payOnArrival: boolean;
+}
+
+export const convert = (euros: number, currency: string) =>
+  Math.round(euros * (currencies[currency as keyof typeof currencies] ?? 1));
+
+export const nightsOf = ({ checkin, checkout }: Pick<SampleStay, 'checkin' | 'checkout'>) =>
+  Math.max(1, Math.round((Date.parse(checkout) - Date.parse(checkin)) / day) || 1);
+
+/** Dearer from Friday to Sunday and in summer, so that calendars and searches show a difference. */
+export const seasonFactor = (date: string) => {
+  const at = new Date(`${date}T00:00:00Z`);
+  const weekend = [5, 6].includes(at.getUTCDay()) ? 1.18 : 1;
+  const summer = [5, 6, 7, 8].includes(at.getUTCMonth()) ? 1.15 : 1;
+  return weekend * summer || 1;
+};
+
+/** Many houses let their guests cancel whatever they pay; the others charge more for it. */
+const termsOf = (hotel: SampleHotel) =>
+  hotel.freeCancellation && randomFrom(`terms ${hotel.id}`).chance(0.6) ? [true] : [false, true];
+
+/** Every partner's offers for the hotel's rooms that hold the party, the cheapest first; none when it is sold out. */
+export const offersOf = (hotel: SampleHotel, stay: SampleStay, currency: string): SampleOffer[] => {
+  if (hotel.nightlyEuros === 0) return [];
+  const random = randomFrom(`offers ${hotel.id}`);
+  const selling = random.shuffled(partners).slice(0, random.whole(3, partners.length));
+  const factor = seasonFactor(stay.checkin);
+  const share = 1 - (hotel.deal?.percentage ?? 0) / 100;
+  const roomNights = nightsOf(stay) * stay.rooms;
+  const terms = termsOf(hotel);
+
+  return selling
+    .flatMap((partner, partnerIndex) =>
+      hotel.rooms.flatMap(room =>
+        terms.map(isFlexible => {
+          const margin = partnerIndex === 0 ? 1 : random.between(1.01, 1.14);
+          const surcharge = isFlexible && terms.length > 1 ? 1.07 : 1;
+          const breakfastIncluded = hotel.breakfastIncluded || (isFlexible && random.chance(0.4));
+          const before = hotel.nightlyEuros * room.priceFactor * factor * margin * surcharge;
+          const perNight = convert(before * share, currency);
+          const perNightBefore = hotel.deal && convert(before, currency);
+          return {
+            id: `${partner.id}-${room.id}-${isFlexible ? 'flex' : 'fix'}`,
+            partner,
+            room,
+            perNight,
+            total: perNight * roomNights,
+            perNightBefore,
+            totalBefore: perNightBefore && perNightBefore * roomNights,
+            breakfastIncluded,
+            freeCancellation: isFlexible && hotel.freeCancellation,
+            payOnArrival: isFlexible && hotel.payOnArrival,
+          };
+        }),
+      ),
+    )
+    .filter(({ room }) => room.sleeps * stay.rooms >= stay.adults)
+    .sort((one, other) => one.perNight - other.perNight);
+};

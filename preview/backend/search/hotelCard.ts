@@ -1,0 +1,107 @@
+import type { ColorName } from '@/shared/kit/tokens';
+import type { HotelRateFeature, ReviewSummary, SearchResultHotel } from '@/store/model/search';
+import { pictureAddress, type SampleHotel } from '../data/hotels';
+import type { SampleOffer } from '../data/offers';
+import { cardDeals } from '../deals';
+import type { BackendRequest } from '../router';
+import { count, kilometres, money, scoreInWords } from '../wording';
+import type { Candidate } from './candidate';
+import type { SearchCriteria } from './criteria';
+import { kilometresFromPoint } from './findHotels';
+
+export const reviewSummaryOf = (
+  { score, reviewCount }: SampleHotel,
+  request: Pick<BackendRequest, 'locale'>,
+): ReviewSummary | undefined => {
+  if (reviewCount === 0) return undefined;
+  return {
+    value: score,
+    formatValue: score.toFixed(1),
+    count: reviewCount,
+    formatCount: count(reviewCount, request),
+    description: scoreInWords(score),
+  };
+};
+
+const good: ColorName = 'colorFern';
+const usual: ColorName = 'colorZephGrayTint02';
+
+const featuresOf = (offer: SampleOffer): HotelRateFeature[] => [
+  ...(offer.freeCancellation
+    ? [{ key: 'RoomRates_option_freeCancellation', text: 'Free cancellation', color: good }]
+    : []),
+  ...(offer.breakfastIncluded
+    ? [{ key: 'RoomRates_option_breakfast', text: 'Breakfast included', color: good }]
+    : []),
+  ...(offer.payOnArrival
+    ? [{ key: 'RoomRates_option_payOnArrival', text: 'Pay on arrival', color: usual }]
+    : []),
+];
+
+const offerTypesOf = (offers: SampleOffer[]): SearchResultHotel['offerTypes'] => {
+  const [first = 'meta', second] = new Set(offers.map(({ partner }) => partner.funnelType));
+  return second ? 'dbookAndMeta' : first;
+};
+
+/** The price of a night or of the whole stay, as the traveller wants to compare. */
+export const priceOf = (
+  offer: SampleOffer,
+  { nightType, request }: Pick<SearchCriteria, 'nightType' | 'request'>,
+) => {
+  const isTotal = nightType === 'total';
+  const amount = isTotal ? offer.total : offer.perNight;
+  const before = (isTotal ? offer.totalBefore : offer.perNightBefore) ?? amount;
+  return {
+    amount,
+    price: money(amount, request),
+    before: { price: money(before, request), saved: money(before - amount, request) },
+  };
+};
+
+const offerFields = (candidate: Candidate, criteria: SearchCriteria): Partial<SearchResultHotel> => {
+  const { hotel, offers } = candidate;
+  const [cheapest] = offers;
+  if (!cheapest) return {};
+  const { amount, price, before } = priceOf(cheapest, criteria);
+  return {
+    price,
+    rawPrice: amount,
+    cheapestOffer: cheapest.partner.funnelType,
+    cheapestOfferPartnerId: cheapest.partner.id,
+    cheapestOfferPartnerName: cheapest.partner.name,
+    cheapestOfferRateId: cheapest.id,
+    offerTypes: offerTypesOf(offers),
+    rateFeatures: featuresOf(cheapest),
+    ...cardDeals(hotel.deal, before),
+  };
+};
+
+const distanceTexts = (candidate: Candidate, criteria: SearchCriteria) => {
+  const { place, isAroundDevice, pointOfInterest } = criteria;
+  const from = place.kind === 'City' || place.kind === 'District' ? 'the centre' : place.name;
+  return {
+    distance: `${kilometres(candidate.kilometres)} from ${isAroundDevice ? 'you' : from}`,
+    relevantPoiDistance:
+      pointOfInterest &&
+      `${kilometres(kilometresFromPoint(candidate, criteria))} from ${pointOfInterest.name}`,
+  };
+};
+
+export const hotelCard = (candidate: Candidate, criteria: SearchCriteria): SearchResultHotel => {
+  const { hotel } = candidate;
+  const images = hotel.pictures.map(picture => pictureAddress(criteria.request.origin, picture));
+  return {
+    hotelId: hotel.id,
+    name: hotel.name,
+    stars: hotel.stars,
+    coordinates: [hotel.longitude, hotel.latitude],
+    images,
+    hotelImage: images[0],
+    heroImage: images[0],
+    reviewSummary: reviewSummaryOf(hotel, criteria.request),
+    isUpSorted: criteria.upSorted.includes(hotel.id),
+    rateFeatures: [],
+    ...distanceTexts(candidate, criteria),
+    ...offerFields(candidate, criteria),
+  };
+};

@@ -1,0 +1,57 @@
+import { request } from 'node:http';
+import { hotelsIn } from './data/hotels';
+import { matchPath } from './router';
+import { startSampleBackend } from './server';
+
+let backend: Awaited<ReturnType<typeof startSampleBackend>>;
+
+beforeAll(async () => {
+  backend = await startSampleBackend();
+});
+afterAll(() => backend.close());
+
+const unknown = 'v41/UK/en-GB/GBP/nowhere?rooms=1';
+
+const answerTo = (path: string, patience = 500) =>
+  new Promise<{ status?: number; text: string }>((resolve, reject) => {
+    request(`${backend.address}/${path}`, { timeout: patience }, response => {
+      let text = '';
+      response.on('data', chunk => {
+        text += chunk;
+      });
+      response.on('end', () => resolve({ status: response.statusCode, text }));
+    })
+      .on('timeout', () => reject(new Error('no answer')))
+      .on('error', reject)
+      .end();
+  });
+
+test.each([
+  ['an endpoint that nobody wrote is named', unknown, 404, 'no GET /nowhere'],
+  ['one endpoint fails on request', `trouble:nowhere=fail/${unknown}`, 500, 'Asked to fail'],
+  ['another one’s trouble leaves it alone', `trouble:search=fail/${unknown}`, 404, 'no GET /nowhere'],
+  ['all of them answer rubbish', `trouble:*=rubbish/${unknown}`, 200, '<html>'],
+])('%s', async (_case, path, status, text) => {
+  expect(await answerTo(path)).toEqual({ status, text: expect.stringContaining(text) });
+});
+
+test('a request can be left without an answer', async () => {
+  await expect(answerTo(`trouble:nowhere=timeout/${unknown}`)).rejects.toThrow('no answer');
+});
+
+test.each([
+  ['/prices/:hotelId', '/prices/27', { hotelId: '27' }],
+  ['/holidays/', '/holidays', {}],
+  ['/precheck/:partner/:hotel', '/precheck/d%20x/1', { partner: 'd x', hotel: '1' }],
+  ['/prices/:hotelId', '/prices', undefined],
+  ['/prices/:hotelId', '/reviews/27', undefined],
+])('%s against %s', (pattern, path, params) => {
+  expect(matchPath(pattern, path)).toEqual(params);
+});
+
+test('a place has the same hotels each time, each under its own number', () => {
+  const hotels = hotelsIn('27544008');
+  expect(new Set(hotels.map(({ id }) => id)).size).toBe(110);
+  expect(hotels[0]).toMatchObject({ id: '27544008001', name: 'Quinta do Miradouro' });
+  expect(hotelsIn('1')).toEqual([]);
+});

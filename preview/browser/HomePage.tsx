@@ -1,0 +1,153 @@
+import type { FormEvent, ReactNode } from 'react';
+import * as screenKeys from '@/platform/screenKeys';
+import { cities } from '../backend/data/cities';
+import { settings } from './settings';
+
+type Open = (page: string, properties: Record<string, string>) => void;
+
+const day = 24 * 60 * 60 * 1000;
+const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
+
+const Field = ({ label, children }: { label: string; children: ReactNode }) => (
+  // biome-ignore lint/a11y/noLabelWithoutControl: the control is the child
+  <label className="field">
+    <span>{label}</span>
+    {children}
+  </label>
+);
+
+const Input = ({
+  label,
+  name,
+  ...rest
+}: {
+  label: string;
+  name: string;
+  type?: string;
+  defaultValue?: string;
+}) => (
+  <Field label={label}>
+    <input name={name} autoComplete="off" {...rest} />
+  </Field>
+);
+
+const StayFields = () => (
+  <div className="pair">
+    <Input label="Check-in" name="checkindate" type="date" defaultValue={inDays(30)} />
+    <Input label="Check-out" name="checkoutdate" type="date" defaultValue={inDays(33)} />
+    <Input label="Adults" name="guests" type="number" defaultValue="2" />
+    <Input label="Rooms" name="rooms" type="number" defaultValue="1" />
+  </div>
+);
+
+/** A deep link: what the form leaves empty isn't handed over. */
+const filledIn = (form: HTMLFormElement) =>
+  Object.fromEntries(
+    [...new FormData(form)].map(([key, value]) => [key, String(value)]).filter(([, value]) => value),
+  );
+
+interface DeepLinkProps {
+  title: string;
+  button: string;
+  extras: string[];
+  onOpen(properties: Record<string, string>): void;
+  children: ReactNode;
+}
+
+const DeepLink = ({ title, button, extras, onOpen, children }: DeepLinkProps) => (
+  <form
+    className="card"
+    onSubmit={(event: FormEvent<HTMLFormElement>) => {
+      event.preventDefault();
+      onOpen(filledIn(event.currentTarget));
+    }}
+  >
+    <h2>{title}</h2>
+    {children}
+    <StayFields />
+    <details>
+      <summary>More link keys</summary>
+      <div className="pair">
+        {extras.map(name => (
+          <Input key={name} label={name} name={name} />
+        ))}
+      </div>
+    </details>
+    <button type="submit">{button}</button>
+  </form>
+);
+
+const resultsExtras = ['source', 'filters', 'preFilters', 'upsort_hotels', 'campaign_id'];
+const detailsExtras = [
+  'childrenAges',
+  'entityId',
+  'trafficSource',
+  'pricerepresentation',
+  'searchId',
+  'impressionId',
+];
+
+const hostPages = [
+  screenKeys.hotelDetailsShare,
+  screenKeys.bookingDetailEntryKey,
+  screenKeys.bookingDetailEntryIOSPageKey,
+  screenKeys.hotelsMapKey,
+];
+const iosOnly = [screenKeys.similarHotelsPageKey, screenKeys.hotelRecommendPageKey];
+
+const pageNames = Object.values(screenKeys).filter(
+  name => !hostPages.includes(name) && (settings.os === 'iOS' || !iosOnly.includes(name)),
+);
+
+/** The host application's start page: the ways into the hotels screens. */
+export const HomePage = ({ screens, open }: { screens: string[]; open: Open }) => (
+  <main className="homePage">
+    <header>
+      <h1>Where to next?</h1>
+      <p>Every hotels screen, opened the way the host application opens it.</p>
+    </header>
+
+    <DeepLink
+      title="Find hotels"
+      button="Search"
+      extras={resultsExtras}
+      onOpen={link => {
+        const place = cities.find(({ id }) => id === link.placeid);
+        open(screenKeys.hotelDayViewPageKey, { ...link, placename: place?.name ?? '' });
+      }}
+    >
+      <Field label="Place">
+        <select name="placeid">
+          {cities.map(({ id, name, country }) => (
+            <option key={id} value={id}>
+              {name}, {country}
+            </option>
+          ))}
+        </select>
+      </Field>
+    </DeepLink>
+
+    <DeepLink
+      title="Open a hotel"
+      button="Show hotel"
+      extras={detailsExtras}
+      onOpen={link => open(screenKeys.hotelDetailsPageKey, link)}
+    >
+      <Input label="Hotel number" name="hotelid" defaultValue={`${cities[0]!.id}001`} />
+    </DeepLink>
+
+    <section className="card">
+      <h2>All screens</h2>
+      <ul>
+        {[...new Set([...pageNames, ...screens])].map(name => (
+          <li key={name}>
+            <button type="button" className="row" onClick={() => open(name, {})}>
+              <span>{name}</span>
+              {!screens.includes(name) && <small>not built yet</small>}
+            </button>
+          </li>
+        ))}
+      </ul>
+    </section>
+  </main>
+);

@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { decodeMiniEvent } from '@/analytics/schema/decode';
+import type { HostLogEntry } from './keepInLog';
+
+type NumberedEntry = HostLogEntry & { number: number };
+
+const kept = 500;
+
+const titleOf = ({ args: [first] }: HostLogEntry) => (typeof first === 'string' ? first : '');
+
+/** Mini events travel as bytes; the log shows what they say. */
+const detailsOf = ({ operation, args }: HostLogEntry): unknown => {
+  if (operation !== 'logMiniEvent') return args.length > 1 ? args.slice(1) : args;
+  try {
+    return decodeMiniEvent(String(args[0]), String(args[1]));
+  } catch (error) {
+    return String(error);
+  }
+};
+
+const Entry = ({ entry }: { entry: NumberedEntry }) => {
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <li>
+      <details onToggle={event => setOpen(event.currentTarget.open)}>
+        <summary>
+          <strong>{titleOf(entry) || entry.operation}</strong>
+          <small>
+            {entry.module} · {entry.operation}
+          </small>
+        </summary>
+        {isOpen && <pre>{JSON.stringify(detailsOf(entry), null, 2)}</pre>}
+      </details>
+    </li>
+  );
+};
+
+/** Everything that the app hands to the host application, the latest first. */
+export const HostLog = () => {
+  const [entries, setEntries] = useState<NumberedEntry[]>([]);
+  const [wanted, setWanted] = useState('');
+
+  useEffect(() => {
+    let count = 0;
+    const onMessage = ({ origin, data }: MessageEvent) => {
+      if (origin !== window.location.origin || !data?.hostLog) return;
+      count += 1;
+      const entry = { ...data.hostLog, number: count };
+      setEntries(earlier => [entry, ...earlier].slice(0, kept));
+    };
+    window.addEventListener('message', onMessage);
+    return () => window.removeEventListener('message', onMessage);
+  }, []);
+
+  const shown = entries.filter(entry =>
+    `${titleOf(entry)} ${entry.module} ${entry.operation}`.toLowerCase().includes(wanted.toLowerCase()),
+  );
+
+  return (
+    <aside className="side log">
+      <header>
+        <h2>Told to the host</h2>
+        <button type="button" className="link" onClick={() => setEntries([])}>
+          Clear
+        </button>
+      </header>
+      <input
+        type="search"
+        placeholder="Filter by name"
+        aria-label="Filter by name"
+        value={wanted}
+        onChange={event => setWanted(event.currentTarget.value)}
+      />
+      {shown.length > 0 ? (
+        <ol>
+          {shown.map(entry => (
+            <Entry key={entry.number} entry={entry} />
+          ))}
+        </ol>
+      ) : (
+        <p className="empty">
+          Events, navigation and calls to the host’s modules appear here as they happen.
+        </p>
+      )}
+    </aside>
+  );
+};

@@ -1,0 +1,134 @@
+import {
+  Children,
+  createContext,
+  isValidElement,
+  type ReactElement,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useId,
+  useImperativeHandle,
+} from 'react';
+import type { LatLng, MapCalloutProps, MapMarkerProps } from 'react-native-maps';
+import { Image } from 'react-native-web';
+import { type MapFrame, pointOf } from './mapFrame';
+
+interface MapSurroundings {
+  frame: MapFrame;
+  /** The marker whose callout is open: one at a time. */
+  openMarker: string | null;
+  open: (marker: string | null) => void;
+}
+
+export const MapContext = createContext<MapSurroundings | null>(null);
+
+/** Drawn by its marker, while it is open. */
+export const Callout = ({ children }: MapCalloutProps) => children;
+
+const isCallout = (child: ReactNode): child is ReactElement<MapCalloutProps> =>
+  isValidElement(child) && child.type === Callout;
+
+const pin = (
+  <svg width="28" height="36" viewBox="0 0 28 36" aria-hidden="true">
+    <path d="M14 35C6 25 1 20 1 14a13 13 0 0 1 26 0c0 6-5 11-13 21Z" fill="#175E90" stroke="#fff" />
+    <circle cx="14" cy="14" r="5" fill="#fff" />
+  </svg>
+);
+
+const bubble = {
+  position: 'absolute',
+  bottom: '100%',
+  left: '50%',
+  translate: '-50%',
+  marginBottom: 4,
+  padding: 8,
+  border: 0,
+  borderRadius: 8,
+  background: 'var(--card)',
+  color: 'var(--ink)',
+  boxShadow: '0 1px 6px rgb(12 40 48 / 30%)',
+  width: 'max-content',
+  maxWidth: 240,
+} as const;
+
+interface MarkerHandle {
+  showCallout(): void;
+  hideCallout(): void;
+}
+
+/** What the phone tells of a press; the app reads little of it. */
+const eventOf = (action: string, coordinate: unknown, id: string) => ({
+  nativeEvent: { action, coordinate, id },
+  stopPropagation() {},
+});
+
+type Handler = ((event: never) => void) | undefined;
+
+export const Marker = ({ ref, ...props }: MapMarkerProps & { ref?: Ref<MarkerHandle> }) => {
+  const id = useId();
+  const map = useContext(MapContext);
+  const { coordinate, title, image, identifier = id, isPreselected = false } = props;
+  useImperativeHandle(ref, () => ({
+    showCallout: () => map?.open(id),
+    hideCallout: () => map?.open(null),
+  }));
+
+  const open = map?.open;
+  useEffect(() => {
+    if (isPreselected) open?.(id);
+  }, [isPreselected, id, open]);
+
+  if (!map) return null;
+  const tell = (handler: Handler, action: string) =>
+    handler?.(eventOf(action, coordinate, identifier) as never);
+
+  const children = Children.toArray(props.children);
+  const callout = children.find(isCallout);
+  const content = children.filter(child => !isCallout(child));
+  const { x, y } = pointOf(map.frame, coordinate as LatLng);
+  const anchor = props.anchor ?? { x: 0.5, y: content.length > 0 || image ? 0.5 : 1 };
+
+  return (
+    <div
+      style={{
+        position: 'absolute',
+        left: x,
+        top: y,
+        translate: `${-anchor.x * 100}% ${-anchor.y * 100}%`,
+        zIndex: map.openMarker === id ? 1000 : props.zIndex,
+      }}
+      // Neither a press on the map nor the start of a drag.
+      onPointerDown={event => event.stopPropagation()}
+      onPointerUp={event => event.stopPropagation()}
+    >
+      {/* biome-ignore lint/a11y/useSemanticElements: a marker's own content may hold buttons */}
+      <div
+        role="button"
+        tabIndex={0}
+        aria-label={title}
+        data-testid={props.testID}
+        onKeyDown={event => event.key === 'Enter' && event.currentTarget.click()}
+        onClick={() => {
+          tell(props.onPress, 'marker-press');
+          tell(props.onSelect, 'marker-select');
+          map.open(id);
+        }}
+      >
+        {content.length > 0 ? content : image ? <Image source={image} /> : pin}
+      </div>
+      {map.openMarker === id && (callout || title) && (
+        <button
+          type="button"
+          style={bubble}
+          onClick={() => {
+            tell(callout?.props.onPress, 'callout-press');
+            tell(props.onCalloutPress, 'callout-press');
+          }}
+        >
+          {callout ?? title}
+        </button>
+      )}
+    </div>
+  );
+};

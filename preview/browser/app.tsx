@@ -1,0 +1,73 @@
+import { createRoot } from 'react-dom/client';
+import { Appearance, AppRegistry, DeviceEventEmitter, NativeModules, View } from 'react-native-web';
+import type { NavigationOptions } from '@/platform/host/NavigationBridge';
+import { previewFlags } from '../host/flags';
+import { createHostModules, type HostListener } from '../host/modules';
+import { backendPath } from '../host/settings';
+import { translations } from '../host/translations';
+import { HomePage } from './HomePage';
+import { HostNavigator } from './HostNavigator';
+import { keepInLog } from './keepInLog';
+import { settings } from './settings';
+import { showStatusBar } from './statusBar';
+
+const tabletWidth = 600;
+const home = document.getElementById('home')!;
+const navigator = new HostNavigator(document.getElementById('pages')!, home);
+
+const carryOut = (module: string, operation: string, args: unknown[]) => {
+  if (module === 'NavigationBridge') {
+    const [first, second, third] = args;
+    if (operation === 'push') navigator.push(String(first), second, third as NavigationOptions);
+    if (operation === 'pop') navigator.pop();
+    if (operation === 'popToPage') navigator.popToPage(String(first), second as NavigationOptions);
+  }
+  if (module === 'NativeLinks') {
+    navigator.push('web', { url: args[0] }, {}, () => DeviceEventEmitter.emit('NativeLinksDismissed'));
+    DeviceEventEmitter.emit('NativeLinksLoaded');
+  }
+};
+
+const listener: HostListener = (module, operation, args) => {
+  keepInLog(module, operation, args);
+  carryOut(module, operation, args);
+};
+
+const { os, culture, signedIn } = settings;
+const modules = createHostModules(
+  {
+    os,
+    culture,
+    signedIn,
+    deviceType: window.innerWidth >= tabletWidth ? 'tablet' : 'mobile',
+    flags: { ...previewFlags(os, window.location.origin + backendPath(settings.trouble)), ...settings.flags },
+    translations,
+  },
+  listener,
+);
+Object.assign(NativeModules, modules);
+
+document.documentElement.lang = culture;
+document.documentElement.dir = settings.direction;
+Appearance.setColorScheme(settings.appearance);
+// react-native-web swaps start and end by the direction of the views around them, which its types don't know.
+const writing = { dir: settings.direction };
+AppRegistry.setWrapperComponentProvider(() => ({ children }) => (
+  <View {...writing} style={{ flex: 1 }}>
+    {children}
+  </View>
+));
+
+// The entry reads the modules above as it loads, so it must not be hoisted among the imports.
+require('../../index');
+require('../gallery');
+
+createRoot(home).render(
+  <HomePage screens={AppRegistry.getAppKeys()} open={(...page) => navigator.push(...page)} />,
+);
+showStatusBar();
+if (settings.screen) navigator.push(settings.screen, settings.properties);
+
+window.addEventListener('message', ({ origin, data }) => {
+  if (origin === window.location.origin && data === 'back') navigator.pressBack();
+});

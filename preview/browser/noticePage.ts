@@ -1,0 +1,29 @@
+const hostPages: Record<string, string> = {
+  web: 'The host shows a web page here.',
+  WebViewV2PushableViewController: 'The host shows a web page here.',
+  HotelDetailsShare: 'The host offers ways to share this hotel here.',
+  BookingDetailEntry: 'The host looks up the booking here and opens its details.',
+  Profile: 'The host goes back to the traveller’s profile here.',
+};
+
+const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string, className = '') => {
+  const made = document.createElement(tag);
+  made.textContent = text;
+  made.className = className;
+  return made;
+};
+
+/** Stands where the host's own pages would open, and for screens that aren't built yet. */
+export const noticePage = (name: string, properties: Record<string, unknown>, goBack: () => void) => {
+  const { moduleName, moduleUUID, reactNativeScreenStartTime, ...handedOver } = properties;
+  const page = element('div', '', 'notice');
+  const back = element('button', 'Back', 'quiet');
+  back.onclick = goBack;
+  page.append(
+    element('h1', name),
+    element('p', hostPages[name] ?? 'This screen isn’t built yet.'),
+    element('pre', JSON.stringify(handedOver, null, 2)),
+    back,
+  );
+  return page;
+};

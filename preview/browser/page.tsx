@@ -1,0 +1,44 @@
+import { useEffect, useState } from 'react';
+import { createRoot } from 'react-dom/client';
+import { type PreviewSettings, readSettings, writeSettings } from '../host/settings';
+import { Device, type DeviceName, devices } from './Device';
+import { HostLog } from './HostLog';
+import { SettingsPanel } from './SettingsPanel';
+
+const address = new URLSearchParams(window.location.search);
+const isDevice = (name: string | null): name is DeviceName => !!name && name in devices;
+
+/** The app in a phone's frame, with everything that the host decides beside it and all that it is told. */
+const Page = () => {
+  const [settings, setSettings] = useState<PreviewSettings>(() => readSettings(address));
+  const [device, setDevice] = useState<DeviceName>(() => {
+    const wanted = address.get('device');
+    return isDevice(wanted) ? wanted : 'phone';
+  });
+  const query = writeSettings(settings).toString();
+
+  useEffect(() => {
+    const shown = new URLSearchParams(query);
+    if (device !== 'phone') shown.set('device', device);
+    window.history.replaceState(null, '', `?${shown}`);
+  }, [query, device]);
+
+  return (
+    <div className="columns">
+      <aside className="side">
+        <header>
+          <img src="/static/icon.svg" alt="" width="40" height="40" />
+          <div>
+            <h1>Hotels</h1>
+            <p>Preview in a stand-in for the host app</p>
+          </div>
+        </header>
+        <SettingsPanel settings={settings} onChange={setSettings} device={device} onDevice={setDevice} />
+      </aside>
+      <Device name={device} query={query} />
+      <HostLog />
+    </div>
+  );
+};
+
+createRoot(document.getElementById('root')!).render(<Page />);

@@ -1,0 +1,165 @@
+import {
+  type PointerEvent,
+  type Ref,
+  useContext,
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from 'react';
+import type { Camera, EdgePadding, LatLng, MapPolylineProps, MapViewProps, Region } from 'react-native-maps';
+import { PixelRatio, View } from 'react-native-web';
+import { MapGround } from './MapGround';
+import { MapContext } from './MapMarker';
+import { coordinateOf, type MapFrame, pointOf, regionAround } from './mapFrame';
+import { settings } from './settings';
+
+export { Callout, Marker } from './MapMarker';
+
+const somewhere: Region = {
+  latitude: 38.7139,
+  longitude: -9.1394,
+  latitudeDelta: 0.05,
+  longitudeDelta: 0.05,
+};
+const steadyHand = 5;
+
+/** Android's map takes its insets in the screen's own pixels. */
+const pixelSize = settings.os === 'Android' ? PixelRatio.get() : 1;
+const inPoints = ({ top, right, bottom, left }: EdgePadding): EdgePadding => ({
+  top: top / pixelSize,
+  right: right / pixelSize,
+  bottom: bottom / pixelSize,
+  left: left / pixelSize,
+});
+
+interface MapHandle {
+  animateToRegion(region: Region, duration?: number): void;
+  animateCamera(camera: Partial<Camera>, options?: { duration?: number }): void;
+  fitToCoordinates(coordinates: LatLng[], options?: { edgePadding?: EdgePadding }): void;
+  getMapBoundaries(): Promise<{ northEast: LatLng; southWest: LatLng }>;
+}
+
+type MapProps = Omit<MapViewProps, 'region' | 'initialRegion'> & {
+  region?: Region;
+  initialRegion?: Region;
+  ref?: Ref<MapHandle>;
+};
+
+/** The phone's map: moved by dragging, zoomed with the wheel. Only what the screens use of it. */
+export const MapView = ({ ref, ...props }: MapProps) => {
+  const [region, setRegion] = useState(props.region ?? props.initialRegion ?? somewhere);
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [openMarker, open] = useState<string | null>(null);
+  const drag = useRef<{ x: number; y: number; region: Region } | null>(null);
+  const latest = useRef({ props, region });
+  latest.current = { props, region };
+  const frame: MapFrame = { region, ...size };
+
+  const move = (next: Region, isGesture: boolean) => {
+    setRegion(next);
+    props.onRegionChangeComplete?.(next, { isGesture });
+  };
+
+  useEffect(() => {
+    if (props.region) setRegion(props.region);
+  }, [props.region]);
+
+  useEffect(() => {
+    if (size.width === 0) return;
+    const { props: mounted, region: shown } = latest.current;
+    mounted.onMapReady?.();
+    mounted.onRegionChangeComplete?.(shown, { isGesture: false });
+  }, [size.width]);
+
+  useImperativeHandle(ref, () => ({
+    animateToRegion: next => move(next, false),
+    animateCamera: ({ center }) => center && move({ ...region, ...center }, false),
+    fitToCoordinates: (coordinates, { edgePadding } = {}) =>
+      move(regionAround(coordinates, frame, edgePadding && inPoints(edgePadding)), false),
+    getMapBoundaries: async () => ({
+      northEast: coordinateOf(frame, size.width, 0),
+      southWest: coordinateOf(frame, 0, size.height),
+    }),
+  }));
+
+  const onPointerMove = ({ clientX, clientY }: PointerEvent) => {
+    if (!drag.current || props.scrollEnabled === false) return;
+    const { x, y, region: start } = drag.current;
+    setRegion({
+      ...start,
+      latitude: start.latitude + ((clientY - y) / size.height) * start.latitudeDelta,
+      longitude: start.longitude - ((clientX - x) / size.width) * start.longitudeDelta,
+    });
+  };
+
+  const onPointerUp = ({ clientX, clientY, currentTarget }: PointerEvent) => {
+    if (!drag.current) return;
+    const { x, y } = drag.current;
+    drag.current = null;
+    if (Math.hypot(clientX - x, clientY - y) > steadyHand) {
+      props.onRegionChangeComplete?.(region, { isGesture: true });
+      return;
+    }
+    open(null);
+    const { left, top } = currentTarget.getBoundingClientRect();
+    const position = { x: clientX - left, y: clientY - top };
+    const nativeEvent = {
+      coordinate: coordinateOf(frame, position.x, position.y),
+      position,
+      action: 'press',
+    };
+    props.onPress?.({ nativeEvent } as Parameters<NonNullable<MapViewProps['onPress']>>[0]);
+  };
+
+  return (
+    <View
+      style={[{ overflow: 'hidden' }, props.style]}
+      testID={props.testID}
+      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+    >
+      {size.width > 0 && (
+        <div
+          style={{ position: 'absolute', inset: 0, touchAction: 'none', direction: 'ltr' }}
+          onPointerDown={({ clientX, clientY }) => {
+            drag.current = { x: clientX, y: clientY, region };
+          }}
+          onPointerMove={onPointerMove}
+          onPointerUp={onPointerUp}
+          onWheel={({ deltaY }) => {
+            if (props.zoomEnabled === false) return;
+            const zoom = deltaY > 0 ? 1.25 : 0.8;
+            const { latitudeDelta, longitudeDelta } = region;
+            move(
+              { ...region, latitudeDelta: latitudeDelta * zoom, longitudeDelta: longitudeDelta * zoom },
+              true,
+            );
+          }}
+        >
+          <MapGround {...frame} isDark={(props.customMapStyle?.length ?? 0) > 0} />
+          <MapContext value={{ frame, openMarker, open }}>{props.children}</MapContext>
+        </div>
+      )}
+    </View>
+  );
+};
+
+export const Polyline = ({ coordinates, strokeColor = '#175E90', strokeWidth = 3 }: MapPolylineProps) => {
+  const frame = useContext(MapContext)?.frame;
+  if (!frame) return null;
+  const points = coordinates.map(coordinate => pointOf(frame, coordinate as LatLng));
+  return (
+    <svg width={frame.width} height={frame.height} style={{ position: 'absolute' }} aria-hidden="true">
+      <polyline
+        fill="none"
+        stroke={String(strokeColor)}
+        strokeWidth={strokeWidth}
+        points={points.map(({ x, y }) => `${x},${y}`).join(' ')}
+      />
+    </svg>
+  );
+};
+
+export const PROVIDER_GOOGLE = 'google';
+export const PROVIDER_DEFAULT = undefined;
+export default MapView;

@@ -1,0 +1,9 @@
+/**
+ * What the app's own files get as `react-native` in the browser: react-native-web, with a form of what it leaves out
+ * and what it answers differently from a phone.
+ */
+export * from 'react-native-web';
+export { Alert } from './Alert';
+export { BackHandler } from './BackHandler';
+export { I18nManager, Platform } from './Platform';
+export { requireNativeComponent } from './requireNativeComponent';

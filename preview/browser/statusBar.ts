@@ -1,0 +1,24 @@
+const isDark = (color: string) => {
+  const [red = 255, green = 255, blue = 255, alpha = 1] = color.match(/[\d.]+/g)?.map(Number) ?? [];
+  return alpha > 0.5 && red * 0.3 + green * 0.6 + blue * 0.1 < 140;
+};
+
+const isSeeThrough = (color: string) => /, 0\)$|transparent/.test(color);
+
+/** The first thing drawn at the top edge decides: a picture or a dark bar asks for white writing. */
+const liesOnDark = (x: number, y: number) => {
+  for (const element of document.elementsFromPoint(x, y)) {
+    const { backgroundColor, backgroundImage } = getComputedStyle(element);
+    if (element.tagName === 'IMG' || backgroundImage.startsWith('url')) return true;
+    if (!isSeeThrough(backgroundColor)) return isDark(backgroundColor);
+  }
+  return false;
+};
+
+/** Time, signal and battery over the page, as on a phone: what lies beneath them is drawn by the screens. */
+export const showStatusBar = () => {
+  const bar = document.getElementById('statusBar')!;
+  const paint = () => bar.classList.toggle('onDark', liesOnDark(window.innerWidth / 2, 6));
+  paint();
+  setInterval(paint, 300);
+};

@@ -1,0 +1,43 @@
+export const searchControls = {
+  HOME_flight: 'Flights',
+  HOME_hotels: 'Hotels',
+  MODULES_VerticalSelector_FlightsAppName: 'Flights',
+  MODULES_VerticalSelector_HotelsAppName: 'Hotels',
+
+  hdb_destination_or_hotel: 'Destination or hotel',
+  hdb_day_view_searchbar_place: 'Where to?',
+  hdb_check_in: 'Check-in',
+  hdb_check_out: 'Check-out',
+  hdb_current_destination_hotel: 'Destination: {destination}',
+  hdb_current_checkin_date: 'Check-in: {date}',
+  hdb_current_checkout_date: 'Check-out: {date}',
+  hdb_current_number_guests: 'Adults: {adults}',
+
+  hdb_select_your_dates: 'When are you going?',
+  hdb_based_on_average_hotel_prices: 'Based on average hotel prices',
+  hdb_cheap: 'Low',
+  hdb_moderate: 'Medium',
+  hdb_expensive: 'High',
+
+  hdb_how_many_rooms_and_guests: 'Who is coming?',
+  hdb_adults: 'Adults',
+  hdb_children: 'Children',
+  hdb_rooms: 'Rooms',
+
+  hdb_auto_suggestion_Did_you_mean: 'Did you mean',
+  hdb_auto_suggestion_Popular_destinations: 'Popular destinations',
+  hdb_auto_suggestion_Recent_searches: 'Recent searches',
+  hdb_auto_suggestion_Search_near_me: 'Near me',
+  hdb_searching_for_destinations: 'Looking for places',
+  hdb_looks_like_connection_dropped: 'You seem to be offline',
+  hdb_want_to_search_again: 'Check your connection and search again.',
+  hdb_go_for_it: 'Search again',
+
+  hdb_booking_error_title: 'Something went wrong',
+  hdb_current_location_unavailable: 'We can’t find where you are right now. Search for a place instead.',
+  hdb_current_location_is_unavailable_title: 'We can’t see your location',
+  hdb_not_enabled_location_permissions: 'Allow the app to use your location to find hotels near you.',
+  hdb_not_enabled_location_services: 'Turn on location services to find hotels near you.',
+  AUTOSUGGEST_LocationPermissionRationaleAction: 'Open settings',
+  MODULES_SearchForm_CurrentLocationUnavailable_OpenSettings: 'Open settings',
+};

@@ -1,0 +1,16 @@
+export const viewHistory = {
+  hdb_hotelsbrowsed_seen_today_v2: 'Viewed today',
+  hdb_hotelsbrowsed_seen_yesterday: 'Viewed yesterday',
+  hdb_hotelsbrowsed_seen_date: 'Viewed on {date}',
+  hdb_hotelsbrowsed_city_info: '{city}, {country}',
+  hdb_hotelsbrowsed_end: 'That’s all',
+  hdb_hotelsbrowsed_delete: 'Remove',
+  hdb_hotelsbrowsed_confirm: 'Really remove?',
+  hdb_hotelsbrowsed_clear_alert_title: 'Clear the hotels you’ve viewed?',
+  hdb_hotelsbrowsed_clear_alert_option: 'Don’t keep them in future',
+  hdb_hotelsbrowsed_empty_page: 'Hotels that you look at are kept here.',
+  hdb_hotelsbrowsed_find_hotel: 'Find a hotel',
+  hdb_hotelsbrowsed_keep_viewed_page: 'You’ve chosen not to keep the hotels you view.',
+  hdb_hotelsbrowsed_keep_viewed_hotels: 'Keep them again',
+  hdb_hotelsbrowsed_your_search: 'Your search',
+};

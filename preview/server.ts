@@ -1,0 +1,96 @@
+import { watch } from 'node:fs';
+import { readFile } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { createServer } from 'node:net';
+import path from 'node:path';
+import Metro from 'metro';
+
+const root = path.join(__dirname, '..');
+const pages: Record<string, string> = { '/': 'page.html', '/app': 'app.html' };
+const folders: Record<string, string> = {
+  static: path.join(__dirname, 'browser/static'),
+  fonts: path.join(root, 'node_modules/@fontsource-variable/figtree/files'),
+  icons: path.join(root, 'src/shared/kit/assets'),
+};
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.css': 'text/css',
+  '.js': 'text/javascript',
+  '.svg': 'image/svg+xml',
+  '.woff2': 'font/woff2',
+  '.ttf': 'font/ttf',
+};
+
+const fileFor = (pathname: string) => {
+  if (pages[pathname]) return path.join(folders.static!, pages[pathname]);
+  const [, folder = '', name = ''] = pathname.split('/');
+  return folders[folder] && types[path.extname(name)] ? path.join(folders[folder], name) : undefined;
+};
+
+const serveFile = async (file: string, response: ServerResponse) => {
+  const content = await readFile(file).catch(() => undefined);
+  response.writeHead(content ? 200 : 404, { 'content-type': types[path.extname(file)]! });
+  response.end(content);
+};
+
+/** Loaded anew after each change beneath it, so that a new endpoint needs no restart of the bundler. */
+const backend = (): typeof import('./backend/server') => require('./backend/server');
+
+const answer = (request: IncomingMessage, response: ServerResponse, next: () => void) => {
+  const { pathname } = new URL(request.url ?? '/', 'http://preview');
+  if (pathname.startsWith('/backend/')) return backend().answer(request, response);
+  const file = fileFor(pathname);
+  return file ? serveFile(file, response) : next();
+};
+
+type Middleware = (request: IncomingMessage, response: ServerResponse, next: () => void) => unknown;
+
+const isFree = (port: number) =>
+  new Promise<boolean>(resolve => {
+    const probe = createServer()
+      .once('error', () => resolve(false))
+      .listen(port, () => probe.close(() => resolve(true)));
+  });
+
+const freePort = async (first: number): Promise<number> =>
+  (await isFree(first)) ? first : freePort(first + 1);
+
+const watchBackend = () => {
+  const folder = path.join(__dirname, 'backend');
+  watch(folder, { recursive: true }, () => {
+    for (const file of Object.keys(require.cache)) if (file.startsWith(folder)) delete require.cache[file];
+  });
+};
+
+/** Only what needs a person: Metro's own reporter fills the terminal. */
+const reporter = {
+  update(event: { type: string; error?: Error }) {
+    if (event.type === 'bundling_error') console.error(event.error?.message);
+    if (event.type === 'initialize_failed') console.error(event.error);
+  },
+};
+
+/** The page, the app's bundle and the sample back end, at one address. */
+export const startPreview = async (firstPort = 8081) => {
+  const port = await freePort(firstPort);
+  const own = await Metro.loadConfig({ config: path.join(root, 'metro.config.js') });
+  const config = Metro.mergeConfig(own, {
+    reporter,
+    server: {
+      port,
+      enhanceMiddleware:
+        (bundler: Middleware): Middleware =>
+        (request, response, next) =>
+          answer(request, response, () => bundler(request, response, next)),
+    },
+  });
+  const { httpServer } = await Metro.runServer(config, { watch: true });
+  watchBackend();
+  return { address: `http://localhost:${port}`, close: () => httpServer.close() };
+};
+
+if (require.main === module) {
+  startPreview(Number(process.env.PORT ?? 8081)).then(({ address }) =>
+    console.log(`\n  The preview: ${address}\n`),
+  );
+}

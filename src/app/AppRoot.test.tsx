@@ -1,0 +1,161 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ConfigurationBridge } from '@/platform/host/ConfigurationBridge';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { updateBooking } from '@/store/actions/booking';
+import type { PrevState, RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/types';
+import { AppRoot, type AppRootProps } from './AppRoot';
+import { nameInCrashReports } from './crashReport';
+import { storeStack } from './storeStack';
+
+/** Shows whose store it got. */
+const Body = () => (
+  <Text>{useSelector((state: RootState) => `store of ${state.queryParameters.hotelId}`)}</Text>
+);
+
+const from = (hotelId: string): PrevState => ({ queryParameters: { hotelId } });
+
+const element = (hotelId: string, properties: Omit<AppRootProps, 'children'> = {}) => (
+  <AppRoot prevState={from(hotelId)} {...properties}>
+    <Body />
+  </AppRoot>
+);
+
+const openScreen = async (hotelId: string, properties: Omit<AppRootProps, 'children'> = {}) => {
+  const opened = render(element(hotelId, properties));
+  await act(async () => {});
+  return opened;
+};
+
+const startsJourney = { initializeStore: true };
+const topHotel = () => storeStack.top()?.getState().queryParameters.hotelId;
+
+describe('the journey’s store', () => {
+  it('is the opener’s for a screen that joins, and its own for one that starts a journey', async () => {
+    const results = await openScreen('results', startsJourney);
+    const details = await openScreen('details', startsJourney);
+    const rates = await openScreen('rates');
+    expect(rates.getByText('store of details')).toBeOnTheScreen();
+
+    rates.unmount();
+    details.unmount();
+    expect(topHotel()).toBe('results');
+    results.unmount();
+    expect(topHotel()).toBeUndefined();
+  });
+
+  it('goes with its own screen when screens close out of order', async () => {
+    const lower = await openScreen('lower', startsJourney);
+    const upper = await openScreen('upper', startsJourney);
+    lower.unmount();
+    expect(topHotel()).toBe('upper');
+    expect((await openScreen('joining')).getByText('store of upper')).toBeOnTheScreen();
+    upper.unmount();
+    expect(topHotel()).toBeUndefined();
+  });
+
+  it('never comes to be for a screen that closes before its configuration is there', async () => {
+    const below = await openScreen('below', startsJourney);
+    render(element('hasty', startsJourney)).unmount();
+    await act(async () => {});
+    expect(topHotel()).toBe('below');
+    below.unmount();
+  });
+
+  it('holds the host’s configuration under the loaded one, and drops keys that are no slices', async () => {
+    const config = {
+      environment: 'test',
+      fraudDetection: { partners: [], timeout: 1 },
+      sortingVersion: 'old',
+    };
+    const prevState = { config, dayViewPrice: 90 };
+    const { unmount } = await openScreen('', { ...startsJourney, prevState });
+    const state = storeStack.top()!.getState();
+    expect(state.config).toMatchObject({
+      environment: 'test',
+      sortingVersion: '',
+      fraudDetection: { partners: ['d_ct', 'd_sg'], timeout: 60 },
+    });
+    expect(state).not.toHaveProperty('dayViewPrice');
+    unmount();
+  });
+
+  it('gives loading actions the services, and reports the plain actions that they send', async () => {
+    const { unmount } = await openScreen('1', startsJourney);
+    const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
+    const load: AppThunk = (dispatch, _, { hotelsClient }) => {
+      expect(hotelsClient.getPrices).toEqual(expect.any(Function));
+      dispatch(updateBooking({ status: 'PENDING' }));
+    };
+    storeStack.top()!.dispatch(load);
+    expect(log.mock.calls.map(([name]) => name)).toEqual(['BOOKING_UPDATED_SET']);
+    unmount();
+  });
+
+  it('hears of a booking that fails later, once', async () => {
+    const opened = await openScreen('1', startsJourney);
+    const store = storeStack.top()!;
+    const dispatch = jest.spyOn(store, 'dispatch');
+    const failed = (bookingError: boolean) => ({
+      booking: { result: { errorReason: 'declined' }, bookingError, bookingInitialError: '' },
+    });
+
+    opened.rerender(element('1', { ...startsJourney, prevState: failed(false) }));
+    expect(dispatch).not.toHaveBeenCalled();
+    const prevState = failed(true);
+    opened.rerender(element('1', { ...startsJourney, prevState }));
+    opened.rerender(element('1', { ...startsJourney, prevState: { ...prevState } }));
+    expect(dispatch).toHaveBeenCalledTimes(1);
+    expect(store.getState().booking).toMatchObject(failed(true).booking);
+    opened.unmount();
+  });
+});
+
+describe('a failure', () => {
+  const monitored = () => jest.spyOn(CoreAnalyticsBridge, 'logNewRelicErrorEvents');
+  const crashEvent = (message: string, record: unknown) => [
+    'HotelsVerticalErrorEvents',
+    'tarvin-app-events',
+    'HDBHotelDetails',
+    null,
+    'Page_Crashed',
+    'Scene_Screen_Error_Handle',
+    'Error',
+    message,
+    record,
+  ];
+
+  it('while the body is drawn is reported under the screen’s name and leaves its place empty', async () => {
+    jest.spyOn(console, 'error').mockImplementation();
+    const log = monitored();
+    const logMiniEvent = jest.spyOn(CoreAnalyticsBridge, 'logMiniEvent');
+    const Broken = nameInCrashReports('HotelsDetailsContainer', (): never => {
+      throw new TypeError('no price');
+    });
+    render(
+      <AppRoot initializeStore moduleName="HDBHotelDetails">
+        <Broken />
+      </AppRoot>,
+    );
+    await act(async () => {});
+    expect(screen.toJSON()).toBeNull();
+    const record = { reactNativeStacktrace: expect.stringContaining('HotelsDetailsContainer') };
+    expect(log.mock.calls).toEqual([crashEvent('no price', record)]);
+    expect(logMiniEvent.mock.calls.map(([name]) => name)).toEqual([
+      'app_stats.Error',
+      'hotel.SomethingWentWrong',
+    ]);
+    expect(storeStack.top()).toBeDefined();
+  });
+
+  it('of the configuration is reported, and the screen stays empty', async () => {
+    jest.spyOn(ConfigurationBridge, 'getBoolean').mockRejectedValue(new Error('no flags'));
+    const log = monitored();
+    const { unmount } = await openScreen('1', { ...startsJourney, moduleName: 'HDBHotelDetails' });
+    expect(screen.queryByText(/store of/)).toBeNull();
+    expect(log.mock.calls).toEqual([crashEvent('no flags', {})]);
+    unmount();
+  });
+});

@@ -1,0 +1,125 @@
+import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
+import type { AmenityGroup, HotelPolicies, ReviewRatingSummary } from '@/store/model/hotel';
+import type { ReviewsResults } from '@/store/model/reviews';
+import type { SearchEntity, SearchParameters } from '@/store/model/search';
+import type { PrevState } from '@/store/rootReducer';
+import type { GatewayServedByState } from '@/store/slices/gatewayServedBy';
+import type { QueryParameters } from '@/store/slices/queryParameters';
+
+/** Added by the host to the properties of every page. */
+export interface HostProperties {
+  /** The page name, and which of its openings this is. */
+  moduleName?: string;
+  moduleUUID?: string;
+}
+
+/**
+ * How far the hotel details were scrolled when they opened a page of theirs. "View best deals" on that page
+ * scrolls them to their rates, counted from here.
+ */
+export interface FromHotelDetails {
+  HDScrollPosition: number;
+}
+
+export interface HotelDetailsNavigation {
+  prevState: PrevState;
+}
+
+export interface HotelRatesNavigation {
+  seeRates: boolean;
+}
+
+export interface GalleryNavigation {
+  /** The opener's page name, part of the gallery's event names. */
+  analyticsScreen: string;
+  imageSource: 'hotelDetails' | 'hotelRoomMapping' | 'hotelReviews' | 'bookingDetails';
+  initialRenderIndex?: number;
+  /** Addresses of room and review pictures; the other pictures are in the store. */
+  images?: string[];
+  itemIndex?: number;
+  navigationStartTimestamp?: number;
+}
+
+export interface HotelReviewsNavigation {
+  hotelReviews: ReviewsResults;
+  reviewRatingSummary?: ReviewRatingSummary;
+}
+
+export interface HotelPoliciesNavigation {
+  hotelPolicies: HotelPolicies;
+}
+
+export interface HotelAmenitiesNavigation {
+  amenities: AmenityGroup[];
+}
+
+export interface NearbyMapNavigation {
+  /** The tab to open. */
+  type?: string;
+  /** The place to start with; empty for none. */
+  selectedMarkerId?: string;
+  latitude?: number;
+  longitude?: number;
+  sortType?: string;
+}
+
+export interface TaxiHelperNavigation {
+  hotelId: string;
+}
+
+export interface MapPlusNavigation {
+  searchParameters: SearchParameters;
+  filters: Record<string, AppliedFilter>;
+  PriceOption: 'totalprice';
+  filtersSortOption: string;
+}
+
+export interface HotelsBrowsedNavigation {
+  appliedFilters: Record<string, AppliedFilter>;
+  gatewayServedBy: GatewayServedByState;
+  searchParameters: SearchParameters & { priceRepresentation?: string };
+  searchId: string;
+  availableFilters: FilterFacet[];
+  selectedSortType: string;
+  /** An empty record when no city is searched. */
+  searchingCityInfo: SearchEntity;
+}
+
+export interface BookingDetailEmailNavigation {
+  title: string;
+  content: string;
+  recipientEmail: string;
+  isShowCompanyName: boolean;
+  companyName?: string;
+  websiteId: string;
+  orderID: string;
+  market: string;
+  locale: string;
+  currency: string;
+  emailType: string;
+}
+
+export interface WebViewNavigation {
+  url: string;
+  /** Fills in the partner's form. */
+  identity?: { firstName?: string; lastName?: string; email?: string };
+  partnerId?: string;
+}
+
+export interface HotelShareNavigation extends QueryParameters {
+  navigationStartTimestamp: number;
+}
+
+export interface BookingIds {
+  quorvelBookingId: string;
+}
+
+export interface HotelBookingDetailNavigation {
+  hotelIds: BookingIds;
+}
+
+export interface BookingDetailEntryNavigation {
+  bookingId: string;
+  bookingType: string;
+  source: string;
+}
