@@ -17,6 +17,7 @@ module.exports = {
     ...preset.moduleNameMapper,
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@preview/(.*)$': '<rootDir>/preview/$1',
+    '^react-native-maps$': '<rootDir>/preview/host/mapsForTests.tsx',
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest',
   },
   setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.ts'],

@@ -31,6 +31,36 @@ const drawBubbles = (score: number, scheme: Scheme) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" width="100" height="18">${bubbles.join('')}</svg>`;
 };
 
+/** The partners that are named while a search runs: their names in one calm type, long ones in two lines. */
+const partnerMarks: Record<string, string[]> = {
+  h_bc: ['Booking', '.com'],
+  d_ct: ['Trip.com'],
+  h_hc: ['Hotels', '.com'],
+  h_hy: ['Hyatt'],
+  h_xp: ['Expedia'],
+  h_ic: ['Inter', 'continental'],
+  h_wo: ['Wotif', '.com'],
+  h_a_: ['Accor'],
+  h_ri: ['Rakuten', 'Japan'],
+  h_jt: ['JTB', 'Japan'],
+  h_jl: ['Jalan'],
+  h_jp: ['Japanican'],
+  h_oy: ['Oyo', 'rooms'],
+  h_i2: ['Holiday', 'Inn'],
+  h_hi: ['Hilton'],
+};
+
+const drawPartnerMark = (lines: string[]) => {
+  const longest = Math.max(...lines.map(line => line.length));
+  const size = Math.min(lines.length === 1 ? 12 : 9, 76 / longest);
+  const text = lines.map((line, index) => {
+    const middle = 9 + (index - (lines.length - 1) / 2) * 8.5;
+    return `<text x="23" y="${middle + size * 0.35}">${line}</text>`;
+  });
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="46" height="18" font-family="Figtree" font-size="${size}"
+    font-weight="800" letter-spacing="-0.2" text-anchor="middle" fill="#46595F">${text.join('')}</svg>`;
+};
+
 const scores = Array.from({ length: 11 }, (_, index) => index / 2);
 
 const allPictures = (): [name: string, drawing: string][] => [
@@ -38,6 +68,7 @@ const allPictures = (): [name: string, drawing: string][] => [
     [`TA_Bubbles_${score.toFixed(1)}`, drawBubbles(score, 'light')],
     [`TA_Bubbles_${score.toFixed(1)}_Dark`, drawBubbles(score, 'dark')],
   ]),
+  ...Object.entries(partnerMarks).map(([id, lines]): [string, string] => [id, drawPartnerMark(lines)]),
   ...readdirSync(drawings)
     .filter(file => file.endsWith('.svg'))
     .flatMap((file): [string, string][] => {
@@ -59,10 +90,17 @@ const densities = [
   [3, '@3x'],
 ] as const;
 
+const font = readFileSync(
+  require.resolve('@fontsource-variable/figtree/files/figtree-latin-wght-normal.woff2'),
+  'base64',
+);
+const style = `body{margin:0}svg{display:block}
+  @font-face{font-family:Figtree;font-weight:300 900;src:url(data:font/woff2;base64,${font})}`;
+
 const paint = async (browser: Browser, name: string, drawing: string) => {
   for (const [deviceScaleFactor, suffix] of densities) {
     const page = await browser.newPage({ deviceScaleFactor });
-    await page.setContent(`<style>body{margin:0}svg{display:block}</style>${drawing}`);
+    await page.setContent(`<style>${style}</style>${drawing}`);
     const file = path.join(pictures, `${name}${suffix}.png`);
     await page.locator('svg').screenshot({ path: file, omitBackground: true });
     await page.close();

@@ -23,6 +23,7 @@ const run = async (query: string, output: string) => {
     query.startsWith('http') ? query : query.startsWith('/') ? origin + query : `${origin}/app?${query}`,
   );
   await page.waitForFunction("!document.querySelector('.building')", undefined, { timeout: 120_000 });
+  for (const reason of await page.locator('.buildError').allTextContents()) console.error(reason);
   await page.waitForLoadState('networkidle');
   for (const step of steps) {
     const [, verb, rest = ''] = step.match(/^(\w+):?(.*)$/s) ?? [];

@@ -11,11 +11,13 @@ export const searchIdOf = (search: string, hasCampaign: boolean) =>
 
 export const isCampaignSearch = (searchId = '') => searchId.endsWith(campaignMark);
 
-/** Who came by a campaign gets a direct discount at many of the hotels that have no deal of their own. */
-export const withCampaign = (hotel: SampleHotel): SampleHotel =>
-  hotel.deal || randomFrom(`campaign ${hotel.id}`).chance(0.4)
-    ? hotel
-    : { ...hotel, deal: { kind: 'flight', percentage: 15 } };
+/** Who came by a campaign gets a direct discount at many of the hotels, in place of coupons. */
+export const withCampaign = (hotel: SampleHotel): SampleHotel => {
+  const takesPart = hotel.deal
+    ? hotel.deal.kind === 'coupon'
+    : randomFrom(`campaign ${hotel.id}`).chance(0.6);
+  return takesPart ? { ...hotel, deal: { kind: 'flight', percentage: 15 } } : hotel;
+};
 
 const coupons: Partial<Record<SampleDeal['kind'], number>> = { coupon: 1, flight: 2 };
 const day = 24 * 60 * 60 * 1000;
@@ -26,6 +28,7 @@ const expiry = () => new Date((Math.floor(Date.now() / day) + 3) * day).toISOStr
 interface Before {
   /** The price without the deal, as shown. */
   price: string;
+  /** On the whole stay. */
   saved: string;
 }
 
@@ -34,7 +37,7 @@ export const couponOf = (deal: SampleDeal | undefined, before: Before): CouponDe
   if (!discountType) return undefined;
   return {
     discountType,
-    discount: `−${deal.percentage}%`,
+    discount: before.saved,
     discountPercentage: deal.percentage,
     priceWithoutCoupon: before.price,
     expirationDateTime: expiry(),
@@ -65,7 +68,7 @@ export const cugOf = (deal: SampleDeal | undefined, before: Before): CugDeal | u
         ...texts[deal.kind](deal.percentage),
         discountPercentage: deal.percentage,
         priceWithoutDiscount: before.price,
-        saveAmount: before.saved,
+        saveAmount: `−${before.saved}`,
       }
     : undefined;
 

@@ -104,7 +104,7 @@ export const HomePage = ({ screens, open }: { screens: string[]; open: Open }) =
   <main className="homePage">
     <header>
       <h1>Where to next?</h1>
-      <p>Every hotels screen, opened the way the host application opens it.</p>
+      <p className="intro">Every hotels screen, opened the way the host application opens it.</p>
     </header>
 
     <DeepLink

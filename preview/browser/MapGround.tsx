@@ -23,7 +23,7 @@ interface MapGroundProps {
 export const MapGround = ({ region, width, height, isDark }: MapGroundProps) => {
   const colors = isDark ? dark : light;
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
-  const step = 2 ** Math.round(Math.log2(longitudeDelta / (width / 70)));
+  const step = 2 ** Math.round(Math.log2(longitudeDelta / (width / 44)));
   const x = (east: number) => ((east - longitude) / longitudeDelta + 0.5) * width;
   const y = (north: number) => ((latitude - north) / latitudeDelta + 0.5) * height;
   const columns = linesBetween(longitude - longitudeDelta / 2, longitude + longitudeDelta / 2, step);

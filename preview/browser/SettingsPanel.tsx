@@ -1,6 +1,14 @@
 import type { ReactNode } from 'react';
 import { type CultureName, cultures } from '../host/cultures';
-import { type FlagValue, type PreviewSettings, type Trouble, troubles } from '../host/settings';
+import {
+  directionOf,
+  type FlagValue,
+  type LocationAnswer,
+  locationAnswers,
+  type PreviewSettings,
+  type Trouble,
+  troubles,
+} from '../host/settings';
 import { type DeviceName, devices } from './Device';
 
 interface ChoiceProps<Value extends string> {
@@ -51,6 +59,14 @@ const troubleNames: Record<Trouble, string> = {
   rubbish: 'Answers rubbish',
 };
 
+const locationNames: Record<LocationAnswer, string> = {
+  found: 'Lisbon',
+  NOT_SUPPORTED: 'Not supported',
+  UNKNOWN_ERROR: 'Not found',
+  DENIED_ERROR: 'Refused',
+  DENIED_ERROR_REQUIRE_RATIONALE: 'Refused for good',
+};
+
 const flagLines = (flags: Record<string, FlagValue>) =>
   Object.entries(flags)
     .map(entry => entry.join('='))
@@ -75,6 +91,7 @@ interface SettingsPanelProps {
 /** What the host application decides. Each change opens the app anew, as it reads most of it at its start. */
 export const SettingsPanel = ({ settings, onChange, device, onDevice }: SettingsPanelProps) => {
   const change = (part: Partial<PreviewSettings>) => onChange({ ...settings, ...part });
+  const chooseCulture = (culture: CultureName) => change({ culture, direction: directionOf(culture) });
   const [endpoint = '*', trouble = ''] = Object.entries(settings.trouble)[0] ?? [];
   const deviceChoices = Object.entries(devices).map(
     ([name, { label }]) => [name as DeviceName, label] as const,
@@ -122,11 +139,23 @@ export const SettingsPanel = ({ settings, onChange, device, onDevice }: Settings
       <Setting label="Culture">
         <select
           value={settings.culture}
-          onChange={({ target }) => change({ culture: target.value as CultureName })}
+          onChange={({ target }) => chooseCulture(target.value as CultureName)}
         >
           {Object.entries(cultures).map(([name, { market, currencyCode }]) => (
             <option key={name} value={name}>
               {market.name}, {currencyCode}
+            </option>
+          ))}
+        </select>
+      </Setting>
+      <Setting label="Location">
+        <select
+          value={settings.location}
+          onChange={({ target }) => change({ location: target.value as LocationAnswer })}
+        >
+          {locationAnswers.map(answer => (
+            <option key={answer} value={answer}>
+              {locationNames[answer]}
             </option>
           ))}
         </select>

@@ -1,3 +1,4 @@
+import './fastRefresh';
 import { createRoot } from 'react-dom/client';
 import { Appearance, AppRegistry, DeviceEventEmitter, NativeModules, View } from 'react-native-web';
 import type { NavigationOptions } from '@/platform/host/NavigationBridge';
@@ -33,12 +34,13 @@ const listener: HostListener = (module, operation, args) => {
   carryOut(module, operation, args);
 };
 
-const { os, culture, signedIn } = settings;
+const { os, culture, signedIn, location } = settings;
 const modules = createHostModules(
   {
     os,
     culture,
     signedIn,
+    location,
     deviceType: window.innerWidth >= tabletWidth ? 'tablet' : 'mobile',
     flags: { ...previewFlags(os, window.location.origin + backendPath(settings.trouble)), ...settings.flags },
     translations,

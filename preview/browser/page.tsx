@@ -5,6 +5,7 @@ import { Device, type DeviceName, devices } from './Device';
 import { HostLog } from './HostLog';
 import { SettingsPanel } from './SettingsPanel';
 
+const narrow = 720;
 const address = new URLSearchParams(window.location.search);
 const isDevice = (name: string | null): name is DeviceName => !!name && name in devices;
 
@@ -41,4 +42,6 @@ const Page = () => {
   );
 };
 
-createRoot(document.getElementById('root')!).render(<Page />);
+// On a phone the frame and the panels would only take room away.
+if (window.innerWidth < narrow) window.location.replace(`/app${window.location.search}`);
+else createRoot(document.getElementById('root')!).render(<Page />);

@@ -5,5 +5,9 @@
 export * from 'react-native-web';
 export { Alert } from './Alert';
 export { BackHandler } from './BackHandler';
+export { Image } from './Image';
+export { LayoutAnimation } from './LayoutAnimation';
 export { I18nManager, Platform } from './Platform';
 export { requireNativeComponent } from './requireNativeComponent';
+export { SafeAreaView } from './SafeAreaView';
+export { ScrollView } from './ScrollView';

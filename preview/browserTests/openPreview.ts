@@ -32,6 +32,8 @@ export const openPreview = async (
   const query = writeSettings({ ...readSettings(new URLSearchParams()), ...settings });
   await page.goto(`${process.env.PREVIEW}/app?${query}`);
   await page.locator('.building').waitFor({ state: 'detached' });
+  const [buildError] = await page.locator('.buildError').allTextContents();
+  if (buildError) throw new Error(`The bundle can't be built:\n${buildError}`);
   return {
     page,
     errors,

@@ -13,6 +13,7 @@ import type { NavigationModule } from '@/platform/host/NavigationBridge';
 import type { SavedHotel, SavedHotelsModule } from '@/platform/host/SavedHotelsBridge';
 import type { ShareModule } from '@/platform/host/ShareBridge';
 import { type CultureName, cultures } from './cultures';
+import type { LocationAnswer } from './settings';
 import { translations } from './translations';
 
 export interface HostSettings {
@@ -20,10 +21,15 @@ export interface HostSettings {
   culture: CultureName;
   signedIn: boolean;
   deviceType: 'mobile' | 'tablet';
+  location: LocationAnswer;
   /** Remote flags by key. Keys that aren't named answer false, "" or 0. */
   flags: Readonly<Record<string, boolean | string | number>>;
   translations: Readonly<Record<string, string>>;
 }
+
+/** One to one outside the browser. */
+const { devicePixelRatio = 1 } = globalThis as { devicePixelRatio?: number };
+const toPixels = (layoutUnits: number) => Math.round(layoutUnits * devicePixelRatio);
 
 /** Told of everything that the app hands to the host: the module, the operation, its arguments. */
 export type HostListener = (module: string, operation: string, args: unknown[]) => void;
@@ -118,8 +124,14 @@ export const createHostModules = (settings: HostSettings, listener: HostListener
   };
 
   const location: LocationModule = {
-    getLocationPermissionStatus: async () => 'GRANTED',
-    getLocationPlace: async () => ({ id: '27544008', name: 'Lisbon', latitude: 38.7139, longitude: -9.1394 }),
+    getLocationPermissionStatus: async () =>
+      settings.location === 'NOT_SUPPORTED' ? settings.location : 'GRANTED',
+    getLocationPlace: async () => {
+      if (settings.location !== 'found') {
+        throw Object.assign(new Error('No position'), { code: settings.location });
+      }
+      return { id: '27544008', name: 'Lisbon', latitude: 38.7139, longitude: -9.1394 };
+    },
     openAppSettings: tell('LocationBridge', 'openAppSettings'),
   };
 
@@ -160,7 +172,7 @@ export const createHostModules = (settings: HostSettings, listener: HostListener
     DeviceFacts: device,
     ImageAddressBridge: {
       getImageAddress: (template: string, width: number, height: number) =>
-        template.replace('WxH', `${Math.round(width)}x${Math.round(height)}`),
+        template.replace('WxH', `${toPixels(width)}x${toPixels(height)}`),
     },
     PerformanceTrace: {
       onFetchStarted: tell('PerformanceTrace', 'onFetchStarted'),
@@ -175,6 +187,7 @@ export const defaultHostSettings: HostSettings = {
   culture: 'en-GB',
   signedIn: false,
   deviceType: 'mobile',
+  location: 'found',
   flags: {},
   translations,
 };

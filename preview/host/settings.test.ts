@@ -4,6 +4,7 @@ test.each([
   [''],
   ['os=iOS&culture=de-DE&appearance=dark&signedIn=true'],
   ['culture=ar-AE&direction=ltr'],
+  ['location=DENIED_ERROR_REQUIRE_RATIONALE'],
   ['flag.HotelsPoiFilterAndroid=false&flag.t_version=7&trouble.search=slow&trouble.*=fail'],
   ['screen=HotelsDayView&props=%7B%22placeid%22%3A%2227544008%22%7D'],
 ])('a state survives its own address: %s', address => {

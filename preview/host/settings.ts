@@ -6,6 +6,16 @@ export type FlagValue = boolean | string | number;
 export const troubles = ['slow', 'fail', 'timeout', 'nothing', 'rubbish'] as const;
 export type Trouble = (typeof troubles)[number];
 
+/** What the device answers when it is asked where it is: a place, that it can't tell at all, or the code of a failure. */
+export const locationAnswers = [
+  'found',
+  'NOT_SUPPORTED',
+  'UNKNOWN_ERROR',
+  'DENIED_ERROR',
+  'DENIED_ERROR_REQUIRE_RATIONALE',
+] as const;
+export type LocationAnswer = (typeof locationAnswers)[number];
+
 /** Everything that can be chosen in the preview. It travels in the page's address, so that a state can be linked to. */
 export interface PreviewSettings {
   os: 'Android' | 'iOS';
@@ -13,6 +23,7 @@ export interface PreviewSettings {
   appearance: 'light' | 'dark';
   direction: 'ltr' | 'rtl';
   signedIn: boolean;
+  location: LocationAnswer;
   flags: Record<string, FlagValue>;
   /** By the first word of the endpoint's path; "*" means all. */
   trouble: Record<string, Trouble>;
@@ -21,7 +32,7 @@ export interface PreviewSettings {
   properties: Record<string, unknown>;
 }
 
-const directionOf = (culture: CultureName) => (culture.startsWith('ar') ? 'rtl' : 'ltr');
+export const directionOf = (culture: CultureName) => (culture.startsWith('ar') ? 'rtl' : 'ltr');
 
 const flagValue = (text: string): FlagValue => {
   if (text === 'true' || text === 'false') return text === 'true';
@@ -45,7 +56,7 @@ const jsonRecord = (text: string | null): Record<string, unknown> => {
 };
 
 /**
- * `?os=iOS&culture=de-DE&appearance=dark&signedIn=true&direction=rtl&flag.NAME=value&trouble.search=slow`
+ * `?os=iOS&culture=de-DE&appearance=dark&signedIn=true&direction=rtl&location=UNKNOWN_ERROR&flag.NAME=value&trouble.search=slow`
  * `&screen=HotelsDayView&prop.placeid=27544008&props={"any":"JSON"}`. What is missing or unknown falls back.
  */
 export const readSettings = (query: URLSearchParams): PreviewSettings => {
@@ -58,6 +69,7 @@ export const readSettings = (query: URLSearchParams): PreviewSettings => {
     appearance: query.get('appearance') === 'dark' ? 'dark' : 'light',
     direction: direction === 'rtl' || direction === 'ltr' ? direction : directionOf(culture),
     signedIn: query.get('signedIn') === 'true',
+    location: locationAnswers.find(answer => answer === query.get('location')) ?? 'found',
     flags: Object.fromEntries(entriesUnder('flag.', query).map(([key, value]) => [key, flagValue(value)])),
     trouble: Object.fromEntries(
       entriesUnder('trouble.', query).filter((entry): entry is [string, Trouble] => isTrouble(entry[1])),
@@ -76,6 +88,7 @@ export const writeSettings = (settings: PreviewSettings): URLSearchParams => {
   set('appearance', settings.appearance, 'light');
   set('direction', settings.direction, directionOf(settings.culture));
   set('signedIn', String(settings.signedIn), 'false');
+  set('location', settings.location, 'found');
   for (const [key, value] of Object.entries(settings.flags)) query.set(`flag.${key}`, String(value));
   for (const [endpoint, trouble] of Object.entries(settings.trouble))
     query.set(`trouble.${endpoint}`, trouble);

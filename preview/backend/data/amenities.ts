@@ -7,7 +7,14 @@ export interface AmenityEntry {
   id: string;
   name: string;
   icon: IconName;
-  group: 'Popular' | 'FoodAndDrink' | 'InTheRooms' | 'Services' | 'Wellbeing' | 'Family' | 'GettingAround';
+  group:
+    | 'Popular'
+    | 'FoodAndDrink'
+    | 'InTheRooms'
+    | 'Services'
+    | 'ExclusiveFacilities'
+    | 'Family'
+    | 'GettingAround';
 }
 
 const listed: Record<SampleAmenity, AmenityEntry> = {
@@ -15,9 +22,9 @@ const listed: Record<SampleAmenity, AmenityEntry> = {
   Breakfast: { id: 'BreakfastRoom', name: 'Breakfast room', icon: 'meal', group: 'FoodAndDrink' },
   AirConditioning: { id: 'AirConditioning', name: 'Air conditioning', icon: 'aircon', group: 'Popular' },
   Parking: { id: 'Parking', name: 'Parking', icon: 'parking', group: 'GettingAround' },
-  Pool: { id: 'Pool', name: 'Pool', icon: 'leisure', group: 'Wellbeing' },
-  Gym: { id: 'FitnessCenter', name: 'Gym', icon: 'health-fitness', group: 'Wellbeing' },
-  Spa: { id: 'Spa', name: 'Spa', icon: 'hotels--jacuzzi', group: 'Wellbeing' },
+  Pool: { id: 'Pool', name: 'Pool', icon: 'leisure', group: 'ExclusiveFacilities' },
+  Gym: { id: 'FitnessCenter', name: 'Gym', icon: 'health-fitness', group: 'ExclusiveFacilities' },
+  Spa: { id: 'Spa', name: 'Spa', icon: 'hotels--jacuzzi', group: 'ExclusiveFacilities' },
   Restaurant: { id: 'Restaurant', name: 'Restaurant', icon: 'meal', group: 'FoodAndDrink' },
   Bar: { id: 'Bar', name: 'Bar', icon: 'bar', group: 'FoodAndDrink' },
   PetsAllowed: {
@@ -71,7 +78,7 @@ const others: (AmenityEntry & { share: number })[] = [
   { id: 'Bathtub', name: 'Bathtub', icon: 'onsen', group: 'InTheRooms', share: 0.3 },
   { id: 'Balcony', name: 'Balcony', icon: 'weather--clear', group: 'InTheRooms', share: 0.3 },
   { id: 'Cafe', name: 'Café', icon: 'cafe', group: 'FoodAndDrink', share: 0.3 },
-  { id: 'Sauna', name: 'Sauna', icon: 'onsen', group: 'Wellbeing', share: 0.2 },
+  { id: 'Sauna', name: 'Sauna', icon: 'onsen', group: 'ExclusiveFacilities', share: 0.2 },
   { id: 'BabySittingService', name: 'Babysitting', icon: 'baby-carriage', group: 'Family', share: 0.15 },
   {
     id: 'BicycleRentalService',

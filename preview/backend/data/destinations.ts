@@ -23,7 +23,7 @@ const landmarkKinds = {
 } as const satisfies Record<SampleCity['landmarks'][number]['kind'], DestinationKind>;
 
 /** An island that nobody lets rooms on. */
-export const emptyPlace: SampleDestination = {
+const emptyPlace: SampleDestination = {
   id: '27549901',
   name: 'Ilha da Bruma',
   kind: 'City',

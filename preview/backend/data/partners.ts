@@ -1,9 +1,12 @@
-export interface SamplePartner {
+export interface SampleMark {
   id: string;
   name: string;
   /** Colours of its drawn mark. */
   ink: string;
   accent: string;
+}
+
+export interface SamplePartner extends SampleMark {
   /** "dbook": the traveller books inside the app; "meta": on the partner's own site. */
   funnelType: 'dbook' | 'meta';
   isOfficial?: boolean;
@@ -27,8 +30,26 @@ export const partners: SamplePartner[] = [
   },
 ];
 
+/** Hotel chains by name, with a mark drawn like a partner's. */
+const brands: Record<string, SampleMark> = {
+  'Casas Altas': { id: 'b_ca', name: 'CASAS ALTAS', ink: '#0C2830', accent: '#CE7832' },
+  Northlight: { id: 'b_nl', name: 'Northlight', ink: '#1F3F5A', accent: '#5A9BC6' },
+  Ferrand: { id: 'b_fe', name: 'Ferrand', ink: '#5A2A3A', accent: '#B0588C' },
+  Kumo: { id: 'b_ku', name: 'KUMO', ink: '#30343A', accent: '#8FBCCF' },
+};
+
+/** What stands on the mark of a partner or a hotel chain. */
+export const markById = (id: string): SampleMark | undefined =>
+  [...partners, ...Object.values(brands)].find(mark => mark.id === id);
+
 export const partnerById = (id: string) => partners.find(partner => partner.id === id);
 
 /** The partner's mark as a picture, drawn by the sample back end. */
-export const partnerLogo = (origin: string, { id }: SamplePartner) =>
+export const partnerLogo = (origin: string, { id }: SampleMark) =>
   `${origin}/pictures/partner-${id}_240x64.png`;
+
+/** A house without a chain has none. */
+export const brandLogo = (origin: string, chain: string) => {
+  const brand = brands[chain];
+  return brand && partnerLogo(origin, brand);
+};

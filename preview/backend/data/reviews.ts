@@ -81,6 +81,34 @@ const blame: Words[] = [
   ],
   ['fr-FR', 'Bruyant', 'La climatisation faisait du bruit toute la nuit et la fenêtre donnait sur un bar.'],
 ];
+/** In English, by the title of the review. */
+export const reviewsInEnglish: Record<string, { title: string; text: string }> = {
+  'Sehr ruhig und sauber': {
+    title: 'Very quiet and clean',
+    text: 'Central and still quiet. Breakfast was fresh and the staff very attentive.',
+  },
+  'Voltaremos com certeza': {
+    title: 'We will certainly be back',
+    text: 'A bright room, an excellent bed and a very friendly team. Everything is within walking distance.',
+  },
+  'Une belle adresse': {
+    title: 'A lovely address',
+    text: 'A quiet room on the courtyard, perfect bedding and a carefully made breakfast.',
+  },
+  'Un lugar con encanto': {
+    title: 'A place with charm',
+    text: 'The room was small but beautiful, and the neighbourhood is a pleasure at any hour.',
+  },
+  'Schön, aber klein': {
+    title: 'Pretty, but small',
+    text: 'The room was nicely furnished, but too tight for two suitcases.',
+  },
+  Bruyant: {
+    title: 'Noisy',
+    text: 'The air conditioning hummed all night and the window looked onto a bar.',
+  },
+};
+
 const authors = [
   'Marta',
   'Jonas',

@@ -88,7 +88,7 @@ export const routes = [
       totalHotels: candidates.length,
       totalHotelsFiltered: matching.length,
       medianMinPrice: medianTotal(candidates) ?? null,
-      resultsSummary: summaryOf(matching.length, criteria),
+      resultsSummary: summaryOf(inside, criteria),
       pricePolicy: pricePolicies[nightType],
       nightsForPrice: nightType === 'total' ? '/total' : ' a night',
       showCrimeaWarning: false,

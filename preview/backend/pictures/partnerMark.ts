@@ -1,4 +1,4 @@
-import type { SamplePartner } from '../data/partners';
+import type { SampleMark } from '../data/partners';
 
 const shapes = [
   '<path d="M4 42 30 14l10 10-14 26Z"/>',
@@ -8,7 +8,7 @@ const shapes = [
 ];
 
 /** A made-up booking partner's name with a small sign before it. */
-export const partnerMark = ({ id, name, ink, accent }: SamplePartner) => {
+export const partnerMark = ({ id, name, ink, accent }: SampleMark) => {
   const fontSize = Math.min(32, 300 / name.length);
   const shape = shapes[(id.codePointAt(2)! + id.codePointAt(3)!) % shapes.length];
   return `<svg xmlns="http://www.w3.org/2000/svg" width="480" height="128" viewBox="0 0 240 64">

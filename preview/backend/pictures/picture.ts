@@ -1,8 +1,9 @@
 import type { ServerResponse } from 'node:http';
 import sharp from 'sharp';
 import { cities } from '../data/cities';
-import { partnerById } from '../data/partners';
+import { markById } from '../data/partners';
 import { randomFrom } from '../data/random';
+import { flag } from './flag';
 import * as outdoors from './outdoors';
 import { partnerMark } from './partnerMark';
 import { room } from './room';
@@ -14,8 +15,9 @@ const largest = 2000;
 const kept = 300;
 
 const drawingOf = (kind: string, seed: string) => {
-  const partner = kind === 'partner' ? partnerById(seed) : undefined;
-  if (partner) return partnerMark(partner);
+  const mark = kind === 'partner' ? markById(seed) : undefined;
+  if (mark) return partnerMark(mark);
+  if (kind === 'flag') return flag(seed);
   const scene = Object.hasOwn(scenes, kind) ? scenes[kind] : undefined;
   if (!scene) return undefined;
   const drawn = scene({
@@ -25,7 +27,8 @@ const drawingOf = (kind: string, seed: string) => {
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${WIDTH} ${HEIGHT}" width="${WIDTH}" height="${HEIGHT}">${drawn}</svg>`;
 };
 
-const sizeOf = (text: string) => Math.min(largest, Math.max(1, Number(text)));
+/** "936x0" asks for the width only: the height follows from the picture. */
+const sizeOf = (text: string) => Math.min(largest, Number(text)) || undefined;
 
 const render = async (address: string): Promise<Buffer | undefined> => {
   const [, kind = '', seed = '', width = '', height = '', format] =

@@ -31,26 +31,30 @@ const parsed = (text: string | null): unknown => {
   }
 };
 
+/** Some requests carry them encoded twice. */
 export const filtersOf = (query: BackendRequest['query']): AppliedFilter[] => {
-  const filters = parsed(query.get('filters'));
+  const text = query.get('filters') ?? '';
+  const filters = parsed(text.startsWith('%') ? decodeURIComponent(text) : text);
   return Array.isArray(filters) ? filters : [];
 };
 
-const placeOf = (query: BackendRequest['query']): SampleDestination => {
-  const entityId = query.get('entityId');
-  if (entityId) return destinationById(entityId);
+const placeAt = (query: BackendRequest['query']): SampleDestination => {
   const position = { latitude: Number(query.get('latitude')), longitude: Number(query.get('longitude')) };
   const city = nearestTo(position, cities);
   return { ...nearestTo(position, city.districts), ...position, kind: 'District', city };
 };
 
-export const criteriaOf = (request: BackendRequest): SearchCriteria => {
+/** Around the place that the request names, unless another is given. */
+export const criteriaOf = (
+  request: BackendRequest,
+  placeId = request.query.get('entityId'),
+): SearchCriteria => {
   const { query } = request;
   const filters = filtersOf(query);
   return {
     request,
-    place: placeOf(query),
-    isAroundDevice: !query.get('entityId'),
+    place: placeId ? destinationById(placeId) : placeAt(query),
+    isAroundDevice: !placeId,
     stay: stayOf(query),
     filters,
     nightType: filters.find(({ nightType }) => nightType)?.nightType ?? 'per',

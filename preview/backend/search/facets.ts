@@ -225,21 +225,27 @@ const priceFacet = (candidates: Candidate[], filters: AppliedFilter[]): FilterFa
   return { type: 'price_buckets', title: 'Price', values };
 };
 
+const valuesAmong = ({ hotelHas, offerHas }: Facet, { hotel, offers }: Candidate) =>
+  new Set([...(hotelHas?.(hotel) ?? []), ...(offerHas ? offers.flatMap(offerHas) : [])]);
+
 const countedValues = (
-  { type, values }: Facet,
+  facet: Facet,
   city: SampleCity,
   candidates: Candidate[],
   filters: AppliedFilter[],
 ): FilterFacetValue[] => {
+  const { type, values } = facet;
   const linked = type === 'covid' ? ['covid', 'cancellation', 'pay_type'] : [type, 'covid'];
-  const others = narrow(candidates, without(filters, ...linked));
+  const found = narrow(candidates, facet.needsAll ? filters : without(filters, ...linked)).map(candidate =>
+    valuesAmong(facet, candidate),
+  );
   return (typeof values === 'function' ? values(city) : values).map(value => ({
     ...value,
-    count: narrow(others, [{ type, ids: [value.id] }]).length,
+    count: found.filter(has => value.id.split(',').some(id => has.has(id))).length,
   }));
 };
 
-/** Every filter that the search offers, counted as if its own choices weren't made yet. */
+/** Every filter that the search offers. Each value tells how many hotels choosing it as well would leave. */
 export const facetsOf = (
   city: SampleCity,
   candidates: Candidate[],

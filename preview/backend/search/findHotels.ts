@@ -1,4 +1,5 @@
 import type { MapRegion } from '@/store/model/search';
+import type { SampleDestination } from '../data/destinations';
 import { hotelsIn, kilometresBetween, type Position, type SampleHotel } from '../data/hotels';
 import { offersOf } from '../data/offers';
 import { withCampaign } from '../deals';
@@ -56,6 +57,14 @@ type Rank = (candidate: Candidate) => number;
 
 const byTotal: Rank = candidate => totalOf(candidate) ?? Number.POSITIVE_INFINITY;
 
+/** A city's hotels come in an order that shows what there is; around any other place the nearest come first. */
+const byRelevance =
+  ({ kind }: SampleDestination): Rank =>
+  ({ offers, kilometres }) => {
+    if (offers.length === 0) return Number.POSITIVE_INFINITY;
+    return kind === 'City' ? 0 : kilometres;
+  };
+
 /** The smallest rank comes first. */
 const rankOf = (criteria: SearchCriteria): Rank => {
   const ranks: Record<string, Rank> = {
@@ -65,8 +74,7 @@ const rankOf = (criteria: SearchCriteria): Rank => {
     '-rating': ({ hotel }) => -hotel.score,
     '-hotel_rating': ({ hotel }) => -hotel.score,
     '-stars': ({ hotel }) => -hotel.stars,
-    // The sample hotels come in an order that shows what there is; only without rooms a hotel goes last.
-    '-relevance': ({ offers }) => (offers.length > 0 ? 0 : 1),
+    '-relevance': byRelevance(criteria.place),
   };
   return ranks[criteria.sorting] ?? ranks['-relevance']!;
 };

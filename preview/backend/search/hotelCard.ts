@@ -3,13 +3,14 @@ import type { HotelRateFeature, ReviewSummary, SearchResultHotel } from '@/store
 import { pictureAddress, type SampleHotel } from '../data/hotels';
 import type { SampleOffer } from '../data/offers';
 import { cardDeals } from '../deals';
+import { amountOf, beforeDeal } from '../rates';
 import type { BackendRequest } from '../router';
 import { count, kilometres, money, scoreInWords } from '../wording';
 import type { Candidate } from './candidate';
 import type { SearchCriteria } from './criteria';
 import { kilometresFromPoint } from './findHotels';
 
-export const reviewSummaryOf = (
+const reviewSummaryOf = (
   { score, reviewCount }: SampleHotel,
   request: Pick<BackendRequest, 'locale'>,
 ): ReviewSummary | undefined => {
@@ -43,28 +44,13 @@ const offerTypesOf = (offers: SampleOffer[]): SearchResultHotel['offerTypes'] =>
   return second ? 'dbookAndMeta' : first;
 };
 
-/** The price of a night or of the whole stay, as the traveller wants to compare. */
-export const priceOf = (
-  offer: SampleOffer,
-  { nightType, request }: Pick<SearchCriteria, 'nightType' | 'request'>,
-) => {
-  const isTotal = nightType === 'total';
-  const amount = isTotal ? offer.total : offer.perNight;
-  const before = (isTotal ? offer.totalBefore : offer.perNightBefore) ?? amount;
-  return {
-    amount,
-    price: money(amount, request),
-    before: { price: money(before, request), saved: money(before - amount, request) },
-  };
-};
-
 const offerFields = (candidate: Candidate, criteria: SearchCriteria): Partial<SearchResultHotel> => {
   const { hotel, offers } = candidate;
   const [cheapest] = offers;
   if (!cheapest) return {};
-  const { amount, price, before } = priceOf(cheapest, criteria);
+  const amount = amountOf(cheapest, criteria.nightType);
   return {
-    price,
+    price: money(amount, criteria.request),
     rawPrice: amount,
     cheapestOffer: cheapest.partner.funnelType,
     cheapestOfferPartnerId: cheapest.partner.id,
@@ -72,13 +58,13 @@ const offerFields = (candidate: Candidate, criteria: SearchCriteria): Partial<Se
     cheapestOfferRateId: cheapest.id,
     offerTypes: offerTypesOf(offers),
     rateFeatures: featuresOf(cheapest),
-    ...cardDeals(hotel.deal, before),
+    ...cardDeals(hotel.deal, beforeDeal(cheapest, criteria)),
   };
 };
 
 const distanceTexts = (candidate: Candidate, criteria: SearchCriteria) => {
   const { place, isAroundDevice, pointOfInterest } = criteria;
-  const from = place.kind === 'City' || place.kind === 'District' ? 'the centre' : place.name;
+  const from = place.kind === 'City' ? 'the centre' : place.name;
   return {
     distance: `${kilometres(candidate.kilometres)} from ${isAroundDevice ? 'you' : from}`,
     relevantPoiDistance:

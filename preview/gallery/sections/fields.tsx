@@ -1,10 +1,13 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
+import { getFilteredDialingCodes } from '@/shared/kit/dialingCodes';
+import { LmrDialingCodeList } from '@/shared/kit/LmrDialingCodeList';
 import { LmrHorizontalNav } from '@/shared/kit/LmrHorizontalNav';
 import { LmrHorizontalNavItem } from '@/shared/kit/LmrHorizontalNavItem';
 import { LmrNumberStepper } from '@/shared/kit/LmrNumberStepper';
 import { LmrPhoneNumberInput } from '@/shared/kit/LmrPhoneNumberInput';
 import { LmrPicker, LmrPickerItem } from '@/shared/kit/LmrPicker';
+import { LmrSectionListNoResultsText, LmrSectionListSearchField } from '@/shared/kit/LmrSectionList';
 import { LmrSlider, type SliderValues } from '@/shared/kit/LmrSlider';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
@@ -17,6 +20,34 @@ const flag = `data:image/svg+xml,${encodeURIComponent(
   '<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 16"><path fill="#19794D" d="M0 0h9v16H0z"/><path fill="#AF283D" d="M9 0h15v16H9z"/></svg>',
 )}`;
 const portugal = { id: 'PT', dialingCode: '+351', name: 'Portugal' };
+
+const countries = [
+  portugal,
+  { id: 'ES', dialingCode: '+34', name: 'Spain' },
+  { id: 'GB', dialingCode: '+44', name: 'United Kingdom' },
+  { id: 'US', dialingCode: '+1', name: 'United States' },
+];
+const renderFlag = ({ id }: { id: string }) => (id === 'PT' ? <Image source={{ uri: flag }} /> : null);
+
+const notFound = 'No country found';
+
+const DialingCodes = () => {
+  const [search, setSearch] = useState('');
+  const [chosen, setChosen] = useState('PT');
+  return (
+    <LmrDialingCodeList
+      dialingCodes={getFilteredDialingCodes(search, countries)}
+      ListEmptyComponent={<LmrSectionListNoResultsText>{notFound}</LmrSectionListNoResultsText>}
+      ListHeaderComponent={
+        <LmrSectionListSearchField onChangeText={setSearch} placeholder="Country or code" />
+      }
+      onItemPress={({ id }) => setChosen(id)}
+      renderFlag={renderFlag}
+      selectedId={chosen}
+      suggested={search ? null : { ids: ['PT'], title: 'Suggested' }}
+    />
+  );
+};
 
 const TextFields = () => {
   const [name, setName] = useState('Maria');
@@ -47,7 +78,7 @@ const TextFields = () => {
         label="Mobile number"
         onChangeText={setPhone}
         onDialingCodePress={() => {}}
-        renderFlag={() => <Image source={{ uri: flag }} />}
+        renderFlag={renderFlag}
         value={phone}
       />
       <LmrTextInput editable={false} label="Country" value="Portugal" />
@@ -120,6 +151,11 @@ export const fields: GallerySection = {
       </Specimen>
       <Specimen name="LmrPicker" stacked>
         <Ages />
+      </Specimen>
+      <Specimen name="LmrDialingCodeList, LmrSectionListHeader" stacked>
+        <View style={{ height: 420 }}>
+          <DialingCodes />
+        </View>
       </Specimen>
     </>
   ),

@@ -6,6 +6,7 @@ import { calendar } from './calendar';
 import { colours } from './colours';
 import { deals } from './deals';
 import { choices, fields } from './fields';
+import { hotelCards } from './hotelCards';
 import { icons } from './icons';
 import { labels } from './labels';
 import { lists } from './lists';
@@ -14,6 +15,10 @@ import { markers } from './markers';
 import { messages } from './messages';
 import { overlays } from './overlays';
 import { pictures } from './pictures';
+import { resultsInserts } from './resultsInserts';
+import { resultsViews } from './resultsViews';
+import { destinationSearch } from './searchControls';
+import { searchPanels } from './searchPanels';
 import { smallControls } from './smallControls';
 import { type } from './type';
 
@@ -34,6 +39,11 @@ export const sections: readonly GallerySection[] = [
   bars,
   overlays,
   deals,
+  hotelCards,
+  resultsInserts,
+  resultsViews,
+  destinationSearch,
+  searchPanels,
   smallControls,
   icons,
 ];

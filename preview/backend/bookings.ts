@@ -1,0 +1,116 @@
+import type { BookingReply } from '@/services/endpoints/booking';
+import { hotelById, type SampleHotel } from './data/hotels';
+import { nightsOf, offersOf, type SampleOffer, type SampleStay } from './data/offers';
+
+/** What the app sends with a booking, as far as it is read here. */
+export interface BookingModel {
+  specs?: {
+    your_details?: {
+      multipleNames?: { firstName?: string; lastName?: string }[];
+      contact?: { email?: string; phone?: { dialCode?: string; phoneNumber?: string } };
+    };
+  };
+  hotelItinerary?: {
+    hotelId?: string;
+    checkinDate?: string;
+    checkoutDate?: string;
+    adults?: number | string;
+    rooms?: number | string;
+  };
+  href?: { rateRef?: string };
+}
+
+interface Booking {
+  model: BookingModel;
+  checks: number;
+  isVerified: boolean;
+  isCancelled: boolean;
+}
+
+const bookings = new Map<string, Booking>();
+
+const newBooking = (): Booking => ({ model: {}, checks: 0, isVerified: false, isCancelled: false });
+
+/** A booking that nobody made is a sample one: any id can be looked at. */
+export const bookingBy = (id: string): Booking => {
+  const booking = bookings.get(id) ?? newBooking();
+  bookings.set(id, booking);
+  return booking;
+};
+
+/** The region in front tells the app which gateway holds the booking. */
+export const createBookingId = () => {
+  const id = `eu-west-1:${48301 + bookings.size}`;
+  bookings.set(id, newBooking());
+  return id;
+};
+
+const day = 24 * 60 * 60 * 1000;
+const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
+const sampleHotel = '27544008001';
+
+export interface BookedStay {
+  hotel: SampleHotel;
+  stay: SampleStay;
+  offer: SampleOffer;
+  nights: number;
+}
+
+export const bookedStay = ({ model }: Booking, currency: string): BookedStay => {
+  const { hotelId, checkinDate, checkoutDate, adults, rooms } = model.hotelItinerary ?? {};
+  const hotel = hotelById(hotelId ?? '') ?? hotelById(sampleHotel)!;
+  const stay = {
+    checkin: checkinDate ?? inDays(30),
+    checkout: checkoutDate ?? inDays(33),
+    adults: Number(adults) || 2,
+    rooms: Number(rooms) || 1,
+  };
+  const offers = offersOf(hotel, stay, currency);
+  const chosen = offers.find(({ id }) => id === model.href?.rateRef);
+  const offer = chosen ?? offers.find(({ partner }) => partner.funnelType === 'dbook') ?? offers[0]!;
+  return { hotel, stay, offer, nights: nightsOf(stay) };
+};
+
+/** What the partner calls the booking. */
+export const referenceOf = (id: string) => `SL-${id.replace(/\D/g, '').slice(-5).padStart(5, '0')}-KX`;
+
+export const bookingByReference = (reference: string): Booking =>
+  [...bookings].find(([id]) => referenceOf(id) === reference)?.[1] ?? newBooking();
+
+type Outcome = Omit<BookingReply, 'referenceCode' | 'bookingId'>;
+
+/** How a booking ends, by the last name of its first guest: so every ending can be reached by typing. */
+const outcomes: Record<string, (booking: Booking, currency: string) => Outcome> = {
+  Waiting: () => ({ status: 'ACCEPTED' }),
+  Declined: () => ({ status: 'INVALID', error: 'PAYMENT_FAILURE', errorReason: 'CVV_WRONG' }),
+  Failed: () => ({ status: 'FAILED', error: 'The partner could not take the booking' }),
+  Dearer: (booking, currency) => ({
+    status: 'PRICE CHANGE',
+    rate: {
+      cost: { totalWithTax: { traveller: Math.round(bookedStay(booking, currency).offer.total * 1.1) } },
+    },
+  }),
+  Challenge: ({ isVerified }) =>
+    isVerified
+      ? { status: 'CONFIRMED' }
+      : {
+          status: '3DSECURE',
+          pspReference: 'psp-1',
+          paymentAuthChallenge: {
+            type: '3DS_CHALLENGE',
+            url: 'https://bank.example.com/challenge',
+            method: 'POST',
+            body: { TransactionId: 'transaction-1' },
+          },
+        },
+};
+
+/** The partner needs a moment: the first look finds the booking still on its way. */
+export const statusOf = (id: string, currency: string) => {
+  const booking = bookingBy(id);
+  booking.checks += 1;
+  if (booking.checks === 1) return { status: 'PENDING' as const };
+  const lastName = booking.model.specs?.your_details?.multipleNames?.[0]?.lastName ?? '';
+  const outcome = outcomes[lastName]?.(booking, currency) ?? { status: 'CONFIRMED' as const };
+  return { ...outcome, id, reference: referenceOf(id) };
+};

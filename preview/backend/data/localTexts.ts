@@ -1,0 +1,45 @@
+/** What a house writes in the language of its country, and the same for those who don't read it. */
+interface LocalTexts {
+  locale: string;
+  description: string;
+  notice: string;
+  noticeInEnglish: string;
+}
+
+/** By country code. */
+export const localTexts: Record<string, LocalTexts> = {
+  PT: {
+    locale: 'pt-PT',
+    description:
+      'Uma casa tranquila num dos bairros mais antigos da cidade. Quartos luminosos, boas camas e um pequeno-almoço servido até às onze, com pão da padaria ao lado.',
+    notice: 'A taxa turística é paga no hotel: 4 € por pessoa e por noite, até sete noites.',
+    noticeInEnglish: 'The city tax is paid at the hotel: €4 a person and night, for up to seven nights.',
+  },
+  IT: {
+    locale: 'it-IT',
+    description:
+      'Una casa tranquilla in uno dei quartieri più antichi della città. Camere luminose, letti comodi e colazione fino alle undici, con il pane del forno accanto.',
+    notice: 'La tassa di soggiorno si paga in hotel: 6 € a persona e a notte.',
+    noticeInEnglish: 'The city tax is paid at the hotel: €6 a person and night.',
+  },
+  JP: {
+    locale: 'ja-JP',
+    description:
+      '古い町並みに佇む静かな宿です。明るく簡素な客室と心地よい寝具、朝食は11時までお召し上がりいただけます。',
+    notice: '宿泊税はホテルでお支払いください。お一人様一泊につき200円です。',
+    noticeInEnglish: 'The accommodation tax is paid at the hotel: ¥200 a person and night.',
+  },
+  GB: {
+    locale: 'en-GB',
+    description: '',
+    notice: 'The main door is locked at midnight. Your room key opens it.',
+    noticeInEnglish: 'The main door is locked at midnight. Your room key opens it.',
+  },
+  FR: {
+    locale: 'fr-FR',
+    description:
+      'Une maison calme dans l’un des plus vieux quartiers de la ville. Des chambres claires, de bons lits et un petit déjeuner servi jusqu’à onze heures.',
+    notice: 'La taxe de séjour se règle sur place : 2,50 € par personne et par nuit.',
+    noticeInEnglish: 'The city tax is paid at the hotel: €2.50 a person and night.',
+  },
+};

@@ -1,0 +1,169 @@
+import { uniqBy } from 'es-toolkit/array';
+import type { PrecheckPrices, Prices } from '@/store/model/prices';
+import { hotelById } from '../data/hotels';
+import { offersOf, type SampleOffer } from '../data/offers';
+import { partnerLogo, partners } from '../data/partners';
+import { couponOf, cugOf, isCampaignSearch, withCampaign } from '../deals';
+import {
+  amountOf,
+  attributesOf,
+  beforeDeal,
+  cancellationFeature,
+  priceOfRate,
+  type RateContext,
+  rateItemOf,
+  rateOf,
+  roomTypesOf,
+} from '../rates';
+import { type BackendRequest, get } from '../router';
+import { filtersOf } from '../search/criteria';
+import { narrowOffers } from '../search/facets';
+import { stayOf } from '../stay';
+import { money } from '../wording';
+import { unknownHotel } from './hotels';
+
+const contextOf = (request: BackendRequest): RateContext | undefined => {
+  const hotel = hotelById(request.params.hotelId!);
+  const nightType = filtersOf(request.query).find(filter => filter.nightType)?.nightType ?? 'per';
+  return (
+    hotel && {
+      hotel: isCampaignSearch(request.headers['search-id']) ? withCampaign(hotel) : hotel,
+      stay: stayOf(request.query),
+      request,
+      nightType,
+    }
+  );
+};
+
+const roomFilters = (offers: SampleOffer[]): Prices['roomFilters'] => [
+  {
+    key: 'bedType',
+    filterName: 'Beds',
+    selected: false,
+    bedTypes: uniqBy(offers, ({ room }) => room.beds).map(({ room }) => ({
+      title: room.beds,
+      value: room.beds,
+    })),
+  },
+  { key: 'mealPlan', filterName: 'Breakfast', selected: false },
+  { key: 'cancellationPolicy', filterName: 'Free cancellation', selected: false },
+];
+
+/** The offer that the search showed: the cheapest that meets the traveller's filters. */
+const cheapestOf = (offers: SampleOffer[], { request }: RateContext) =>
+  narrowOffers(offers, filtersOf(request.query))[0] ?? offers[0];
+
+const cheapestPrice = (offer: SampleOffer, context: RateContext): Prices['cheapestPrice'] => {
+  const { hotel, request, nightType } = context;
+  const amount = amountOf(offer, nightType);
+  return {
+    price: money(amount, request),
+    perNight: money(offer.perNight, request),
+    totalWithTaxes: money(offer.total, request),
+    rawPrice: amount,
+    rawLowestPrice: amount,
+    partnerId: offer.partner.id,
+    funnelType: offer.partner.funnelType,
+    cugDeal: cugOf(hotel.deal, beforeDeal(offer, context)),
+    couponDeal: couponOf(hotel.deal, beforeDeal(offer, context)),
+    rateAttributes: attributesOf(offer),
+  };
+};
+
+const popular = 3;
+
+const pricesOf = (context: RateContext): Prices => {
+  const { hotel, stay, request } = context;
+  const offers = offersOf(hotel, stay, request.currency);
+  const cheapest = cheapestOf(offers, context);
+  const best = uniqBy(offers, ({ partner }) => partner.id);
+  const others = best.filter(({ partner }) => partner.id !== cheapest?.partner.id);
+  const items = (some: SampleOffer[]) => some.map(offer => rateItemOf(offer, context));
+  const bookedHere = offers.filter(({ partner }) => partner.funnelType === 'dbook');
+  return {
+    cheapestPrice: cheapest && cheapestPrice(cheapest, context),
+    roomTypes: roomTypesOf(bookedHere, context),
+    roomFilters: bookedHere.length > 0 ? roomFilters(bookedHere) : [],
+    metaInfo: {
+      rates: items(best.filter(({ partner }) => partner.funnelType === 'meta')),
+      ratesCta: 'View deal',
+    },
+    otaRates: items(best),
+    mostPopularRates: items(others.slice(0, popular)),
+    isShowMostPopularSeeAll: others.length > popular,
+    noOfferPartners: partners
+      .filter(({ id }) => !best.some(({ partner }) => partner.id === id))
+      .map(partner => ({
+        partnerId: partner.id,
+        partnerName: partner.name,
+        partnerLogo: partnerLogo(request.origin, partner),
+        is_Official: partner.isOfficial ? 1 : 0,
+      })),
+    policyInfo: 'Taxes and fees included',
+    localCurrency: request.currency,
+    correlationId: request.headers.correlationid ?? `correlation-${hotel.id}`,
+    searchId: request.headers['search-id'] ?? `search-${hotel.id}`,
+    requestId: `request-${hotel.id}`,
+  };
+};
+
+/** What a pre-check finds, by the end of the hotel's id, so that each outcome can be opened at will. */
+const surprises: Record<string, { result: 'EXPENSIVE' | 'CHEAPER'; factor: number } | 'policy' | 'gone'> = {
+  '025': { result: 'EXPENSIVE', factor: 1.08 },
+  '026': { result: 'CHEAPER', factor: 0.93 },
+  '027': 'policy',
+  '028': 'gone',
+};
+
+const at = (offer: SampleOffer, factor: number): SampleOffer => {
+  const perNight = Math.round(offer.perNight * factor);
+  return { ...offer, perNight, total: (offer.total / offer.perNight) * perNight };
+};
+
+const precheckOf = (offer: SampleOffer, context: RateContext): PrecheckPrices => {
+  const { hotel, request } = context;
+  const surprise = surprises[hotel.id.slice(-3)];
+  if (surprise === 'gone') return {};
+  const change = typeof surprise === 'object' ? surprise : { result: 'EQUAL' as const, factor: 1 };
+  const current = at(surprise === 'policy' ? { ...offer, freeCancellation: false } : offer, change.factor);
+  const { href, hrefHash, bookingData, cugDeal, couponDeal, photos = [] } = rateOf(current, context);
+  const cancellation = cancellationFeature(current, context);
+  return {
+    rate: {
+      href: { ...href, partnerPrice: current.total, partnerCurrency: request.currency },
+      hrefHash,
+      bookingData,
+      cugDeal,
+      couponDeal,
+      price: priceOfRate(current, context),
+      policyChange: surprise === 'policy' ? 'bad' : 'neutral',
+      roomDetail: {
+        name: current.room.name,
+        photos,
+        rates: [
+          {
+            cancellationPolicy: { description: cancellation.descriptions?.[0]?.text },
+            rateSummary: [cancellation],
+          },
+        ],
+      },
+    },
+    priceCheck: { result: change.result },
+  };
+};
+
+export const routes = [
+  get('/prices/:hotelId', request => {
+    const context = contextOf(request);
+    return context ? { body: pricesOf(context) } : unknownHotel;
+  }),
+
+  get('/precheck/:partnerId/:hotelId/:roomId/:rateId', request => {
+    const context = contextOf(request);
+    if (!context) return unknownHotel;
+    const offers = offersOf(context.hotel, context.stay, request.currency);
+    const offer = offers.find(({ id }) => id === request.params.rateId);
+    const body: PrecheckPrices = offer ? precheckOf(offer, context) : {};
+    return { body };
+  }),
+];

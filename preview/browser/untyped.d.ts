@@ -1,0 +1,12 @@
+declare module 'react-refresh/runtime' {
+  const runtime: { injectIntoGlobalHook(window: Window): void };
+  export default runtime;
+}
+
+declare module 'metro-runtime/src/modules/HMRClient' {
+  export default class HMRClient {
+    constructor(address: string);
+    send(message: string): void;
+    enable(): void;
+  }
+}

@@ -1,0 +1,30 @@
+import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { View, type ViewProps } from 'react-native';
+
+/** What tests get as `react-native-maps`: the real one draws its markers only once a phone's map is ready. */
+
+const mapOperations = {
+  animateToRegion: jest.fn(),
+  animateCamera: jest.fn(),
+  fitToCoordinates: jest.fn(),
+  getMapBoundaries: jest.fn(),
+};
+
+const markerOperations = { showCallout: jest.fn(), hideCallout: jest.fn() };
+
+type MapPartProps = ViewProps & { ref?: Ref<unknown>; title?: string; children?: ReactNode };
+
+/** Its ref holds mock functions. Ready, layout and region events are sent by the test: `fireEvent(map, 'mapReady')`. */
+const MapView = ({ ref, ...props }: MapPartProps) => {
+  useImperativeHandle(ref, () => mapOperations);
+  return <View {...props} />;
+};
+
+export const Marker = ({ ref, title, ...props }: MapPartProps) => {
+  useImperativeHandle(ref, () => markerOperations);
+  return <View accessibilityLabel={title} {...props} />;
+};
+
+export const Callout = View;
+
+export default MapView;
