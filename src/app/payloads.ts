@@ -21,8 +21,17 @@ export interface FromHotelDetails {
   HDScrollPosition: number;
 }
 
+/** What a list knew of the hotel that was pressed. */
+export interface HotelOnList {
+  /** A number without currency. */
+  dayViewPrice?: number;
+  dayViewCheapestOfferPartnerId?: string | null;
+  /** Its distance, in words. */
+  locationText?: string;
+}
+
 export interface HotelDetailsNavigation {
-  prevState: PrevState;
+  prevState: PrevState & HotelOnList;
 }
 
 export interface HotelRatesNavigation {

@@ -11,7 +11,10 @@ interface ScreenRow {
 
 /** Every page that the host can open, in the order in which it learns of them. */
 const screens: readonly ScreenRow[] = [
-  { page: pages.hotelDayViewPageKey },
+  {
+    page: pages.hotelDayViewPageKey,
+    load: () => require('@/features/HotelsDirectBooking/scenes/HotelsDayview/HotelsDayViewScreen').default,
+  },
   { page: pages.hotelDetailsPageKey },
   { page: pages.hotelRatesPageKey },
   { page: pages.checkoutPageKey },

@@ -16,8 +16,14 @@ const pageStack: string[] = [];
 
 export const getLastPage = (): string | undefined => pageStack.at(-1);
 
-export const logBackgroundEvent = (name: string, record: EventRecord): void =>
-  CoreAnalyticsBridge.logBackgroundEvent(name, record);
+/** Callers are in the middle of something else: an event that the host can't take is lost, and nothing more. */
+export const logBackgroundEvent = (name: string, record: EventRecord): void => {
+  try {
+    CoreAnalyticsBridge.logBackgroundEvent(name, record);
+  } catch {
+    // There is nowhere left to report it.
+  }
+};
 
 export const logUIEvent = (name: string, record: EventRecord): void => {
   const page = getLastPage();

@@ -6,6 +6,8 @@ import type { CancelToken } from './http';
  */
 export class RequestCanceller {
   isCanceled = false;
+  /** A series that has been closed ends with the request under way. */
+  isClosed = false;
   readonly ctsList: AbortController[] = [];
 
   createCancelToken(): CancelToken {
@@ -17,5 +19,10 @@ export class RequestCanceller {
   cancel() {
     this.isCanceled = true;
     for (const source of this.ctsList) source.abort();
+  }
+
+  /** For a screen that is left: nobody waits for further polls, but the request under way may finish. */
+  close() {
+    this.isClosed = true;
   }
 }

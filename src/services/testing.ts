@@ -15,3 +15,14 @@ export const failing = (message = '') =>
   jest.fn(async (..._args: unknown[]) => {
     throw new Error(message);
   });
+
+/** A back-end call that is answered, or fails, when the test says so. */
+export const waiting = () => {
+  let answer: (data: unknown, headers?: Record<string, string>) => void = () => {};
+  let fail: (failure: Error) => void = () => {};
+  const reply = new Promise((resolve, reject) => {
+    answer = (data, headers = {}) => resolve({ data, headers, status: 200 });
+    fail = reject;
+  });
+  return { call: () => reply, answer, fail };
+};

@@ -1,19 +1,10 @@
-import type { Flag, Numeric, Text } from '@/analytics/events/values';
+import type { Numeric, Text } from '@/analytics/events/values';
 
 /** The traveller goes on to book. The host's reports rely on the spelling of every field. */
 export interface HotelsBookPayload {
-  /** Only bookings in the app have the first two. */
-  RedirectId?: Text;
-  deeplink?: null;
-  /** Only the way to a partner's site has these. */
-  DeeplinkURL?: Text;
-  children?: number;
-  childrenAges?: string;
-  impressionId?: Text;
-
   /** For a partner: 1 for a deal, 0 for none. In the app always the text "0". */
   DiscountedPrice: 0 | 1 | '0';
-  dbookAvailable: Flag;
+  dbookAvailable: boolean;
   PartnerID: Text;
   PartnerName: Text;
   PriceInGBP: Numeric;
@@ -30,6 +21,15 @@ export interface HotelsBookPayload {
   DestinationPlaceName: Text;
   DestinationPlaceId: Text;
 
+  // On a partner's site
+  DeeplinkURL?: Text;
+  children?: number;
+  childrenAges?: string;
+  impressionId?: Text;
+
+  // In the app
+  RedirectId?: Text;
+  deeplink?: null;
   HotelId?: Text;
   AppName?: string;
   AppVersion?: string;

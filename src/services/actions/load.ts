@@ -1,4 +1,4 @@
-import { describeFailure } from '@/platform/describeFailure';
+import { describeFailure, type FailureDescription } from '@/platform/describeFailure';
 import type { RootAction, RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import type { HotelsClient } from '../hotelsClient';
@@ -25,7 +25,7 @@ interface Loading<Reply> {
   /** If one of these steps fails, those before it stand and `failed` follows. */
   loaded: (reply: Reply, state: RootState) => Step[];
   /** The message is empty when the failure has none. */
-  failed: (message: string) => Step[];
+  failed: (message: string, failure: FailureDescription) => Step[];
   /** What the store learns in any case, also when the request was cancelled. */
   end?: Step[];
 }
@@ -56,10 +56,11 @@ export const load =
     const state = getState();
     const recovery = recover?.(state);
     if (recovery) dispatch(recovery);
-    if (!isNeeded(state)) return;
 
     const thisRequest = {};
     newest?.set(getState, thisRequest);
+    if (!isNeeded(state)) return;
+
     const isOvertaken = () => newest !== undefined && newest.get(getState) !== thisRequest;
     const isDropped = () => canceller?.isCanceled || isOvertaken();
 
@@ -67,7 +68,8 @@ export const load =
       const reply = await ask(hotelsClient, state, canceller?.createCancelToken());
       if (!isDropped()) take(loaded(reply, state));
     } catch (failure) {
-      if (!isDropped()) take(failed(describeFailure(failure).message ?? ''));
+      const description = describeFailure(failure);
+      if (!isDropped()) take(failed(description.message ?? '', description));
     }
     if (!isOvertaken()) take(end);
   };

@@ -1,9 +1,11 @@
 import { startSampleBackend } from '@preview/backend/server';
+import { waitFor } from '@testing-library/react-native';
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { pick } from 'es-toolkit/object/pick';
 import { allKeyed } from 'es-toolkit/promise/allKeyed';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
+import { chooseRoomRate } from '@/store/actions/common';
 import type { Rate } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { createTestStore } from '@/store/testing';
@@ -23,15 +25,19 @@ import {
   getReviewTranslations,
 } from './translations';
 
-// Nobody waits half a minute for a test.
+/** Milliseconds in place of the app's own: nobody waits half a minute for a test. */
+let mockTimeout: number | undefined;
 jest.mock('../http', () => {
   const actual = jest.requireActual<typeof import('../http')>('../http');
   return {
     ...actual,
     createHttpClient: (options: HttpClientOptions) =>
-      actual.createHttpClient({ ...options, timeout: options.timeout / 20 }),
+      actual.createHttpClient({ ...options, timeout: mockTimeout ?? options.timeout }),
   };
 });
+
+// The first request loads the whole sample back end.
+jest.setTimeout(30_000);
 
 let backend: Awaited<ReturnType<typeof startSampleBackend>>;
 /** Everything handed to the host, as text. */
@@ -44,6 +50,7 @@ afterAll(() => backend.close());
 
 beforeEach(() => {
   told = '';
+  mockTimeout = undefined;
   for (const operation of ['logBackgroundEvent', 'logNewRelicEvents', 'logNewRelicErrorEvents'] as const) {
     jest.spyOn(CoreAnalyticsBridge, operation).mockImplementation((...said: unknown[]) => {
       told += JSON.stringify(said);
@@ -76,6 +83,7 @@ const roomTypes = [
   { id: 'r', rateGroups: [{ commendatoryFlag: '', commendatoryValues: [], rates: [rate] }] },
 ];
 const review = { reviewId: '1', likeNum: 3 };
+const partnerReviewId = `p-${hotelId}-1`;
 
 const storeWith = (trouble?: string) =>
   createTestStore(
@@ -129,7 +137,8 @@ const loaders: Record<string, Loader> = {
   getMultiHotels: {
     action: getMultiHotels({ ...culture, hotelId, ...stay }),
     slice: 'multiHotels',
-    loaded: { error: false, result: { hotels: [{ hotelId }] } },
+    // Some prices arrive with a second reply.
+    loaded: { error: false, result: { hotels: [{ hotelId }], meta: { status: 'COMPLETED' } } },
     failed,
   },
   getPrices: {
@@ -169,7 +178,7 @@ const loaders: Record<string, Loader> = {
     failed: { results: {} },
   },
   getReviewLikeNum: {
-    action: getReviewLikeNum({ ...culture, hotelId, reviewId: '1', operationType: 1 }),
+    action: getReviewLikeNum({ ...culture, hotelId, reviewId: '1', partnerReviewId, operationType: 1 }),
     slice: 'hotelReviews',
     loaded: { results: { reviews: [{ reviewId: '1', likeNum: expect.any(Number) }] } },
     failed: { results: { reviews: [{ reviewId: '1', likeNum: 0 }] } },
@@ -183,15 +192,15 @@ const loaders: Record<string, Loader> = {
   },
   getNewReviewTranslations: {
     action: getNewReviewTranslations(
-      { ...culture, partnerReviewId: '1', partner: 'h_vs', targetLocale: 'en-GB', sourceLocale: 'fr-FR' },
+      { ...culture, partnerReviewId, partner: 'h_vs', targetLocale: 'en-GB', sourceLocale: 'fr-FR' },
       canceller,
     ),
     slice: 'newReviewTranslations',
     loaded: {
       results: { review: { text } },
-      translationsLoading: { partnerReviewId: '1', isLoading: false },
+      translationsLoading: { partnerReviewId, isLoading: false },
     },
-    failed: { results: {}, translationsLoading: { partnerReviewId: '1', isLoading: false } },
+    failed: { results: {}, translationsLoading: { partnerReviewId, isLoading: false } },
   },
   getCurrentLocation: {
     action: getCurrentLocation({ ...culture, lat_lon: '38.72,-9.14' }),
@@ -230,7 +239,7 @@ const expectNoSecrets = (...states: RootState[]) =>
 test.each(Object.entries(loaders))('%s fills its slice', async (_, { action, slice, loaded }) => {
   const store = storeWith();
   await store.dispatch(action);
-  expect(store.getState()[slice]).toMatchObject(loaded);
+  await waitFor(() => expect(store.getState()[slice]).toMatchObject(loaded), { timeout: 3000 });
   expectNoSecrets(store.getState());
 });
 
@@ -240,6 +249,7 @@ test.each([
   ['answers rubbish', 'rubbish'],
   ['gives no answer in time', 'timeout'],
 ])('when the back end %s, every slice says so', async (_, trouble) => {
+  if (trouble === 'timeout') mockTimeout = 100;
   const states = await allKeyed(
     mapValues(loaders, async ({ action }) => {
       const store = storeWith(trouble);
@@ -252,4 +262,19 @@ test.each([
   );
   expect(outcomes).toEqual(mapValues(loaders, loader => loader.failed));
   expectNoSecrets(...Object.values(states));
+});
+
+test('a rate chosen from the loaded prices learns from the pre-check what its room is like', async () => {
+  const store = storeWith();
+  await store.dispatch(getPrices({ ...culture, ...stay, hotelId }));
+  const firstRate = () => store.getState().hotelPrices.prices.roomTypes?.[0]?.rateGroups?.[0]?.rates[0];
+  const { partnerRef, roomRef, rateRef } = firstRate()!.href;
+  expect(firstRate()?.roomDetail).toBeUndefined();
+
+  store.dispatch(chooseRoomRate(partnerRef, roomRef, rateRef));
+  await store.dispatch(
+    checkRateAvailAndChange({ ...culture, hotelId, roomId: roomRef, rateId: rateRef }, canceller),
+  );
+  expect(store.getState().checkPricesAndAvailability).toMatchObject({ error: false, policyChanged: text });
+  expect(firstRate()?.roomDetail).toMatchObject({ name: text });
 });

@@ -2,6 +2,7 @@ import {
   type ReactNode,
   type Ref,
   useEffect,
+  useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
   useRef,
@@ -9,6 +10,7 @@ import {
 } from 'react';
 import {
   Animated,
+  BackHandler,
   PanResponder,
   type PanResponderGestureState,
   Pressable,
@@ -41,7 +43,7 @@ export type BottomSheetProps = {
   children?: ReactNode;
   /** For a list as content: it drags the sheet while that isn't fully open, and scrolls from then on. */
   contentScrolls?: boolean;
-  /** Darkens what lies behind the open sheet and keeps touches from it. */
+  /** Darkens what lies behind the open sheet and keeps touches from it. The device's back button closes the sheet. */
   dimsBackground?: boolean;
   onBackgroundPress?: () => void;
   /** Told where the sheet goes, whoever moved it. */
@@ -148,6 +150,17 @@ export const BottomSheet = ({
   const isOpen = snap === 0 && tallest > 0;
   const isAway = isResting && currentHeight === 0;
 
+  const blocksPage = dimsBackground && isOpen;
+  const close = useEffectEvent(() => snapTo(heights.length - 1));
+  useEffect(() => {
+    if (!blocksPage) return;
+    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+      close();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [blocksPage]);
+
   return (
     <View style={styles.frame} pointerEvents="box-none">
       {dimsBackground && (
@@ -173,7 +186,7 @@ export const BottomSheet = ({
           { height: tallest, transform: [{ translateY: Animated.subtract(tallest, height) }] },
           isAway && styles.away,
         ]}
-        accessibilityViewIsModal={dimsBackground && isOpen}
+        accessibilityViewIsModal={blocksPage}
       >
         <View {...headerDrag}>
           <View style={styles.strip}>

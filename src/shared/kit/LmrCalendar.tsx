@@ -1,5 +1,5 @@
-import { useCallback, useLayoutEffect, useMemo, useRef } from 'react';
-import { FlatList, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { AccessibilityInfo, FlatList, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import type { ColorBucket, DateMatcher, HighlightedDay, HighlightedDaysFooter } from './calendarBuckets';
 import { type Day, dayOf, isInMonth, type Month, monthsBetween, weeksOf } from './calendarDays';
@@ -84,13 +84,19 @@ export const LmrCalendar = ({
   });
   const onPressDay = useCallback((day: Day) => latestChoose.current(day), []);
 
+  // Said once, not as a hint on each day: every press would change them all.
+  const prompt = selectionType.prompt?.(selected);
+  useEffect(() => {
+    if (prompt) AccessibilityInfo.announceForAccessibility(prompt);
+  }, [prompt]);
+
   const lookOf = (day: Day, weekday: number, { month }: MonthPage): CalendarDayLook => ({
     day,
     name: texts.day(day),
     place: selectionType.placeOf(selected, day),
     disabled: day < first || day > last || (disabledDates?.(day) ?? false),
     colors: colorBuckets.filter(({ matches }) => matches(day)).map(({ color }) => color),
-    spoken: selectionType.describe?.(selected, day),
+    spokenState: selectionType.describe?.(selected, day),
     opensLine: weekday === 0 || day === month.first,
     closesLine: weekday === 6 || day === month.last,
   });
@@ -131,7 +137,7 @@ export const LmrCalendar = ({
           </View>
         )}
         showsVerticalScrollIndicator={false}
-        windowSize={5}
+        windowSize={3}
       />
     </View>
   );

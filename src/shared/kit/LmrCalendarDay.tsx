@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { Pressable, View } from 'react-native';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from './appearance';
 import type { Day } from './calendarDays';
-import type { DayPlace, SpokenSelection } from './calendarSelection';
+import type { DayPlace } from './calendarSelection';
 import { LmrText } from './LmrText';
 import { colors, tokens } from './tokens';
 
@@ -13,7 +13,7 @@ export interface CalendarDayLook {
   place?: DayPlace;
   disabled: boolean;
   colors: string[];
-  spoken?: SpokenSelection;
+  spokenState?: string;
   /** The band of a range is rounded off where its line begins and ends. */
   opensLine: boolean;
   closesLine: boolean;
@@ -23,7 +23,7 @@ export const DAY_HEIGHT = 48;
 const DISC = 40;
 
 const CalendarDay = (props: CalendarDayLook & { onPress: (day: Day) => void }) => {
-  const { day, name, place, disabled, colors: marks, spoken, opensLine, closesLine, onPress } = props;
+  const { day, name, place, disabled, colors: marks, spokenState, opensLine, closesLine, onPress } = props;
   const styles = useLmrDynamicStyleSheet(sheet);
   const isFilled = place !== undefined && place !== 'between';
   // The first and the last day of a range reach out to their neighbour, if their line has one.
@@ -31,11 +31,10 @@ const CalendarDay = (props: CalendarDayLook & { onPress: (day: Day) => void }) =
     place === 'between' || (place === 'start' && !closesLine) || (place === 'end' && !opensLine);
   return (
     <Pressable
-      accessibilityHint={spoken?.hint}
       accessibilityLabel={name}
       accessibilityRole="button"
       accessibilityState={{ disabled, selected: place !== undefined }}
-      accessibilityValue={spoken?.state ? { text: spoken.state } : undefined}
+      accessibilityValue={spokenState ? { text: spokenState } : undefined}
       disabled={disabled}
       onPress={() => onPress(day)}
       style={styles.place}

@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from './appearance';
 import { FieldFrame, type FieldVerdict } from './FieldFrame';
 import { colors, ink, tokens } from './tokens';
@@ -34,7 +34,7 @@ const sheet = LmrDynamicStyleSheet.create({
     fontSize: tokens.fontSizeBase,
   },
   readOnly: { color: colors.textQuaternaryColor },
-  number: { writingDirection: 'ltr', textAlign: 'left' },
+  number: Platform.OS === 'ios' ? { writingDirection: 'ltr', textAlign: 'left' } : {},
 });
 
 export const LmrTextInput = ({

@@ -45,7 +45,7 @@ const sheet = LmrDynamicStyleSheet.create({
 const SETTLING = 500;
 
 /** A phone's map keeps a picture of each marker. It may take a new one only for a moment after a change. */
-const useRedrawing = (look: unknown) => {
+export const useRedrawing = (look: unknown) => {
   const [isRedrawing, setRedrawing] = useState(true);
   const drawn = useRef(look);
   if (drawn.current !== look) {

@@ -2,7 +2,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { Platform } from 'react-native';
 import { CHIP_TYPES } from './LmrChip';
 import { type LmrTheme, LmrThemeProvider } from './theme';
-import { colors } from './tokens';
+import { colors, ink } from './tokens';
 
 export const appTheme = {
   dayviewHeaderBackgroundColor: colors.colorZephGray,
@@ -20,7 +20,8 @@ export const appTheme = {
   dayviewChipOutlineSelectedTextColor: colors.colorWhite,
   dayviewProgressFillBackgroundColor: colors.colorCoral,
   dayviewProgressTrackBackgroundColor: colors.colorZephGray,
-  dayviewSortMapResultsLinkTextColour: colors.colorFern,
+  // An icon on the dark header, where fern itself is hard to see.
+  dayviewSortMapResultsLinkTextColour: ink.colorFern.dark,
   textFontFamily: Platform.OS === 'android' ? 'quorvel_text_android' : 'QuorvelTextiOS-Book',
   secondaryColor: colors.colorFern,
   primaryColor: colors.colorZephBlue,

@@ -28,16 +28,24 @@ describe('a range', () => {
   });
 
   test.each([
-    [[12], 12, 'alone', { state: 'start', hint: 'choose the end' }],
-    [[12], 13, undefined, { state: undefined, hint: 'choose the end' }],
-    [[12, 12], 12, 'alone', { state: 'start and end', hint: undefined }],
-    [[12, 15], 12, 'start', { state: 'start', hint: undefined }],
-    [[12, 15], 14, 'between', { state: 'between', hint: undefined }],
-    [[12, 15], 15, 'end', { state: 'end', hint: undefined }],
-    [[], 12, undefined, { state: undefined, hint: 'choose the start' }],
+    [[12], 12, 'alone', 'start'],
+    [[12], 13, undefined, undefined],
+    [[12, 12], 12, 'alone', 'start and end'],
+    [[12, 15], 12, 'start', 'start'],
+    [[12, 15], 14, 'between', 'between'],
+    [[12, 15], 15, 'end', 'end'],
+    [[], 12, undefined, undefined],
   ])('of %j: day %i is %s', (selected, day, place, spoken) => {
     expect(range.placeOf(selected.map(june), june(day))).toBe(place);
-    expect(range.describe?.(selected.map(june), june(day))).toEqual(spoken);
+    expect(range.describe?.(selected.map(june), june(day))).toBe(spoken);
+  });
+
+  test.each([
+    [[], 'choose the start'],
+    [[12], 'choose the end'],
+    [[12, 15], undefined],
+  ])('of %j: the next press is announced as "%s"; a missing text is not', (selected, prompt) => {
+    expect(range.prompt?.(selected.map(june))).toBe(prompt);
   });
 });
 

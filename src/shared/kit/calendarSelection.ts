@@ -3,17 +3,14 @@ import type { Day } from './calendarDays';
 /** Where a chosen day stands among the chosen ones; `alone` when no other belongs to it. */
 export type DayPlace = 'alone' | 'start' | 'between' | 'end';
 
-/** What a screen reader adds to the date of a day. */
-export interface SpokenSelection {
-  state?: string;
-  hint?: string;
-}
-
 /** How presses on days become a choice. */
 export interface CalendarSelection {
   choose(selected: readonly Day[], pressed: Day): Day[];
   placeOf(selected: readonly Day[], day: Day): DayPlace | undefined;
-  describe?(selected: readonly Day[], day: Day): SpokenSelection;
+  /** What a screen reader adds to the date of a chosen day. */
+  describe?(selected: readonly Day[], day: Day): string | undefined;
+  /** What it says about the next press. */
+  prompt?(selected: readonly Day[]): string | undefined;
 }
 
 const eachAlone = (selected: readonly Day[], day: Day) => (selected.includes(day) ? 'alone' : undefined);
@@ -60,18 +57,18 @@ export const makeRangeSelection = (texts: RangeSelectionTexts): CalendarSelectio
   placeOf: placeInRange,
 
   describe: (selected, day) => {
-    const [start, end] = selected;
     const states: Record<DayPlace, string> = {
-      alone: end === undefined ? texts.startDateSelectedState : texts.endAndStartDateSelectedState,
+      alone: selected[1] === undefined ? texts.startDateSelectedState : texts.endAndStartDateSelectedState,
       start: texts.startDateSelectedState,
       between: texts.dateBetweenStartAndEndSelectedState,
       end: texts.endDateSelectedState,
     };
     const place = placeInRange(selected, day);
-    const hint = () => {
-      if (start === undefined) return texts.startDateSelectHint;
-      return end === undefined ? texts.endDateSelectHint : texts.makeNextSelectionPrompt;
-    };
-    return { state: place && spoken(states[place]), hint: spoken(hint()) };
+    return place && spoken(states[place]);
+  },
+
+  prompt: ([start, end]) => {
+    if (start === undefined) return spoken(texts.startDateSelectHint);
+    return spoken(end === undefined ? texts.endDateSelectHint : texts.makeNextSelectionPrompt);
   },
 });

@@ -1,4 +1,4 @@
-import { AccessibilityInfo, Easing } from 'react-native';
+import { AccessibilityInfo, Easing, LayoutAnimation } from 'react-native';
 
 /** How sheets and pop-ups come and go. */
 export const entrance = { duration: 300, easing: Easing.out(Easing.cubic) } as const;
@@ -17,3 +17,8 @@ AccessibilityInfo.addEventListener('reduceMotionChanged', value => {
 
 /** Whether the traveller asked the device for less motion: things then fade instead of moving. */
 export const isMotionReduced = () => reduced;
+
+/** To be called right before cards are added to a list or taken out: the others then glide to their new places. */
+export const makeRoom = () => {
+  if (!reduced) LayoutAnimation.configureNext(LayoutAnimation.create(250, 'easeInEaseOut', 'opacity'));
+};

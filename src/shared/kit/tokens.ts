@@ -110,6 +110,18 @@ export const washes = {
   purple: pair('rgba(149,132,199,0.25)', 'rgba(66,56,110,0.4)'),
 } as const;
 
+/** Lies over photos that are written on, from top to bottom. */
+export const photoShade = ['rgba(17,18,54,0)', 'rgba(17,18,54,0.4)'] as const;
+/** For small photos, whose writing covers much of them. */
+export const deepPhotoShade = ['rgba(17,18,54,0)', 'rgba(17,18,54,0.8)'] as const;
+
+/** For white writing on photos. */
+export const photoTextShadow = {
+  textShadowColor: 'rgba(10,20,30,0.55)',
+  textShadowOffset: { width: 0, height: 1 },
+  textShadowRadius: 3,
+} as const;
+
 const androidFontFamily = 'quorvel_text_android';
 const otherFontFamily = 'QuorvelTextiOS-Book';
 const onAndroid = Platform.OS === 'android';

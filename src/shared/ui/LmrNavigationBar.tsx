@@ -10,9 +10,7 @@ import { SafeArea, topInset } from './SafeArea';
 export type NavigationBarTheme = {
   navigationBarBackgroundColor: ColorValue;
   navigationBarTintColor: ColorValue;
-  navigationBarDisabledTintColor?: ColorValue;
   navigationBarShadowColor?: ColorValue;
-  navigationBarPrimaryColor?: ColorValue;
   navigationBarStatusBarStyle?: 'light-content' | 'dark-content';
   navigationBarStatusBarColor?: string;
 };

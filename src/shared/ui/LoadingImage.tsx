@@ -30,7 +30,7 @@ export type LoadingImageProps = {
 const galleryLoading = require('@/features/HotelsDirectBooking/assets/img/gallery_loading.png');
 
 /** Android fades pictures in by itself. */
-const opacityAtStart = Platform.OS === 'android' ? 1 : 0;
+const appearsAtOnce = Platform.OS === 'android';
 
 const LoadingImageOfOneAddress = ({
   image,
@@ -43,16 +43,15 @@ const LoadingImageOfOneAddress = ({
 }: LoadingImageProps) => {
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
-  const opacity = useAnimatedValue(opacityAtStart);
+  const opacity = useAnimatedValue(appearsAtOnce ? 1 : 0);
   const noImage = useNoImagePicture();
 
   const showPicture = () => {
     setIsLoading(false);
-    Animated.timing(opacity, {
-      toValue: 1,
-      duration: tokens.animationDurationSm,
-      useNativeDriver: false,
-    }).start();
+    if (!appearsAtOnce) {
+      const duration = tokens.animationDurationSm;
+      Animated.timing(opacity, { toValue: 1, duration, useNativeDriver: false }).start();
+    }
     onImageLoaded?.();
   };
 

@@ -2,4 +2,4 @@ import { Platform, StatusBar } from 'react-native';
 import { DeviceFacts } from '@/platform/host/DeviceFacts';
 
 export const getStatusBarHeight = (): number =>
-  Platform.OS === 'android' ? (StatusBar.currentHeight ?? 0) : DeviceFacts.status_bar_height;
+  (Platform.OS === 'android' ? StatusBar.currentHeight : undefined) ?? DeviceFacts.status_bar_height;

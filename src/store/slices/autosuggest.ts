@@ -7,7 +7,7 @@ import {
 } from '../actionTypes';
 import type { AutoSuggestSuggestion } from '../model/autosuggest';
 
-interface AutosuggestionSearch {
+export interface AutosuggestionSearch {
   error: boolean;
   finishedLoading: boolean;
   /** As typed. */

@@ -9,6 +9,7 @@ import {
   SEARCH_RESULTS_SET,
   SEARCH_RESULTS_STALE_SET,
 } from '../actionTypes';
+import { keepUnchanged } from '../keepUnchanged';
 import type { SearchEntity, SearchResults, SearchResultsResponse } from '../model/search';
 import { emptyPoiFilter } from './poiFilter';
 
@@ -87,7 +88,8 @@ export const searchResults = (
 ): SearchResultsState => {
   switch (action.type) {
     case SEARCH_RESULTS_SET:
-      return { ...state, results: action.results };
+      // Every poll brings all hotels again: what is drawn already mustn't look new.
+      return { ...state, results: keepUnchanged(state.results, action.results) };
     case SEARCH_RESULTS_APPEND:
       return { ...state, results: appendPage(state.results, action.newResults) };
     case SEARCH_RESULTS_CLEAR:

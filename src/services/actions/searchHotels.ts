@@ -1,0 +1,92 @@
+import { setGatewayServedBy } from '@/store/actions/common';
+import { clearCovidFilter, setCovidFilter } from '@/store/actions/filters';
+import { clearPoiFilter, setPoiFilter } from '@/store/actions/poi';
+import { setCorrelationId } from '@/store/actions/search';
+import type { SearchResultsResponse } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/types';
+import type { SearchRequest } from '../endpoints/search';
+import { gatewayServedByStorage } from '../gatewayServedByStorage';
+import { getPoiFilterState } from '../poiFilterState';
+import type { RequestCanceller } from '../RequestCanceller';
+
+// What the searches of the results and of the map have in common.
+
+/** The back end calls the first page complete before it has heard every partner. */
+export const isFastSearch = ({ config }: RootState) =>
+  ['B', 'C'].includes(config.hotelsSearchPerformanceImprovement ?? '');
+
+const isPoiFilterEnabled = ({ config }: RootState) => config.hotelsPoiFilterEnabled === true;
+
+const chooseGateway = async ({ gatewayServedBy }: RootState) =>
+  gatewayServedBy.host ? gatewayServedBy : ((await gatewayServedByStorage.read()) ?? gatewayServedBy);
+
+interface HotelSearch {
+  /** `pageKey` is written into this very record: every poll sends it again as it is. */
+  request: SearchRequest;
+  pageKey: string;
+  canceller: RequestCanceller;
+  correlationId: string;
+  /** The gateway of a first page is remembered on the device, for the next journey. */
+  isFirstPage: boolean;
+}
+
+/** One request for hotels. The journey stays with the gateway that answers, also when nobody waits any more. */
+export const searchHotels =
+  ({
+    request,
+    pageKey,
+    canceller,
+    correlationId,
+    isFirstPage,
+  }: HotelSearch): AppThunk<Promise<SearchResultsResponse>> =>
+  async (dispatch, getState, { hotelsClient }) => {
+    const state = getState();
+    // Before the device is asked: a token made after `cancel()` would no longer stop the request.
+    const cancelToken = canceller.createCancelToken();
+    const gatewayServedBy = isFirstPage ? await chooseGateway(state) : state.gatewayServedBy;
+    request.pageKey = pageKey;
+
+    const { data, headers } = await hotelsClient.getSearchResults(
+      request,
+      cancelToken,
+      gatewayServedBy,
+      true,
+      isPoiFilterEnabled(state),
+      isFastSearch(state),
+      correlationId,
+    );
+
+    const host = headers['x-gateway-servedby'];
+    dispatch(setCorrelationId(data.correlationId));
+    dispatch(setGatewayServedBy(host));
+    if (isFirstPage) await gatewayServedByStorage.write(host);
+    return data;
+  };
+
+/** Some filters are offered for one place only. Their ids are compared as held: 7 and "7" are two places. */
+export const forgetFiltersOfOtherPlaces =
+  (entityId: string | null | undefined): AppThunk =>
+  (dispatch, getState) => {
+    const { covidFilter, poiFilter } = getState();
+    const place = entityId || null;
+    if (covidFilter.entityId && covidFilter.entityId !== place) dispatch(clearCovidFilter());
+    if (poiFilter.allOptions.length > 0 && poiFilter.entity?.id !== place) dispatch(clearPoiFilter());
+  };
+
+/** Keeps what is offered already: the traveller may have chosen from it. */
+export const offerCovidFilter =
+  ({ covidFilter, entity }: SearchResultsResponse): AppThunk =>
+  (dispatch, getState) => {
+    if (!covidFilter || getState().covidFilter.filterOptions.length > 0) return;
+    dispatch(setCovidFilter({ ...covidFilter, entityId: entity?.entity_id ?? null }));
+  };
+
+export const offerPoiFilter =
+  (reply: SearchResultsResponse): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const { poiFilter } = reply;
+    if (!poiFilter || !isPoiFilterEnabled(state) || state.poiFilter.allOptions.length > 0) return;
+    dispatch(setPoiFilter(getPoiFilterState(state.currentLocation, { ...reply, poiFilter })));
+  };

@@ -1,0 +1,197 @@
+import { delay } from 'es-toolkit/promise/delay';
+import { HotelIdsDuplicationErrorEvents } from '@/analytics/events/HotelIdsDuplicationErrorEvents';
+import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { describeFailure } from '@/platform/describeFailure';
+import { tracePerformance } from '@/platform/host/PerformanceTrace';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
+import { setSearchId } from '@/store/actions/common';
+import { hotelMapPlusEntitySet, hotelMapPlusSet, setMapPlusLodingFinished } from '@/store/actions/map';
+import {
+  appendSearchResults,
+  clearSearchResults,
+  clearSearchResultsError,
+  setSearchFinished,
+  setSearchResults,
+  setSearchResultsEndReached,
+  setSearchResultsError,
+  setSearchResultsFilters,
+  setSearchResultsStale,
+  updateSearchResultsFilter,
+} from '@/store/actions/search';
+import type { AppliedFilter } from '@/store/model/filters';
+import type { SearchResultsResponse } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
+import { getSearchId } from '@/store/slices/searchId';
+import type { AppThunk } from '@/store/types';
+import type { SearchRequest } from '../endpoints/search';
+import type { RequestCanceller } from '../RequestCanceller';
+import { forgetRecommendedHotels } from './recommendedHotels';
+import {
+  forgetFiltersOfOtherPlaces,
+  isFastSearch,
+  offerCovidFilter,
+  offerPoiFilter,
+  searchHotels,
+} from './searchHotels';
+
+/** A failure becomes the error that the screen shows, unless the traveller has moved on. */
+const unlessAbandoned =
+  (canceller: RequestCanceller, search: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (canceller.isCanceled || canceller.isClosed) return;
+    try {
+      await dispatch(search);
+    } catch (failure) {
+      if (canceller.isCanceled) return;
+      const description = describeFailure(failure);
+      dispatch(setSearchResultsError(description.message ?? JSON.stringify(description)));
+    }
+  };
+
+const forgetResults = (): AppThunk => dispatch => {
+  dispatch(clearSearchResults());
+  dispatch(forgetRecommendedHotels());
+  dispatch(setSearchFinished(false));
+  dispatch(setMapPlusLodingFinished(false));
+  dispatch(setSearchResultsEndReached(false));
+  dispatch(setSearchResultsStale(false));
+};
+
+const forgetError = (): AppThunk => (dispatch, getState) => {
+  if (getState().searchResults.error) dispatch(clearSearchResultsError());
+};
+
+/** A price range has no ids: it narrows the search without a choice among the filters on offer. */
+const hasChosenFilters = ({ filters }: SearchRequest) => {
+  const applied: AppliedFilter[] = filters ? JSON.parse(decodeURIComponent(filters)) : [];
+  return applied.some(({ ids }) => ids.length > 0);
+};
+
+const showReply =
+  (reply: SearchResultsResponse, isFiltered: boolean): AppThunk =>
+  (dispatch, getState) => {
+    const { entity, filters = [], searchStatus } = reply;
+    dispatch(setSearchResults(reply));
+    if (entity) dispatch(hotelMapPlusEntitySet(entity));
+    dispatch(isFiltered ? updateSearchResultsFilter(filters) : setSearchResultsFilters(filters));
+    if (getSearchId(getState()) !== searchStatus.searchId) dispatch(setSearchId(searchStatus.searchId));
+  };
+
+const finishSearch =
+  (reply: SearchResultsResponse): AppThunk =>
+  dispatch => {
+    dispatch(setSearchFinished(true));
+    dispatch(setMapPlusLodingFinished(true));
+    dispatch(hotelMapPlusSet(reply));
+    dispatch(offerCovidFilter(reply));
+    dispatch(offerPoiFilter(reply));
+  };
+
+/**
+ * The first page of a search. While the back end is still searching it is asked again, and each reply replaces the
+ * one before. To the back end all passes are one search: they share the request and its correlation id. A screen
+ * that is left calls `close()` on the canceller, or the polling would outlive it.
+ */
+export const getSearchResultsFirstPage = (
+  request: SearchRequest,
+  searchStartFinishCycleId: string,
+  canceller: RequestCanceller,
+  correlationId: string,
+  isFirstPass = true,
+): AppThunk<Promise<void>> =>
+  unlessAbandoned(canceller, async (dispatch, getState) => {
+    const started = Date.now();
+    // With no pause before it: a list that still shows the old results may page them, which cancels this search.
+    if (isFirstPass) dispatch(forgetResults());
+    dispatch(forgetError());
+    dispatch(forgetFiltersOfOtherPlaces(request.entityId));
+    const isFiltered = hasChosenFilters(request);
+
+    tracePerformance('onFetchStarted');
+    const reply = await dispatch(
+      searchHotels({
+        request,
+        pageKey: hotelDayViewPageKey,
+        canceller,
+        correlationId,
+        isFirstPage: true,
+      }),
+    );
+    if (canceller.isCanceled) return;
+
+    if (isFirstPass) {
+      logBackgroundEvent('Hotels_DayView_FirstByteLoaded', {
+        screen: 'DayView',
+        content: 'firstByte',
+        loadingTimeInMs: Date.now() - started,
+      });
+    }
+    dispatch(showReply(reply, isFiltered));
+
+    const { status, firstPageStatus } = reply.searchStatus;
+    if (status !== 'PENDING') {
+      dispatch(finishSearch(reply));
+      HotelsActionEvents.logFirstSearchResultLoaded(
+        request.currency,
+        reply.hotels ?? [],
+        searchStartFinishCycleId,
+        request.trafficSource,
+        request.impressionId,
+      );
+      return;
+    }
+
+    const isFast = isFastSearch(getState());
+    await delay(isFast ? 500 : 1000);
+    if (canceller.isCanceled) return;
+    dispatch(getSearchResultsFirstPage(request, searchStartFinishCycleId, canceller, correlationId, false));
+    if (isFast && firstPageStatus === 'COMPLETED') dispatch(setSearchFinished(true));
+  });
+
+const countHotels = ({ searchResults }: RootState) => searchResults.results?.hotels?.length ?? 0;
+
+const reportRepeatedHotels = (searchId: string) => {
+  logBackgroundEvent('HotelIdsDuplicationError', { searchId });
+  HotelIdsDuplicationErrorEvents.logHotelIdsDuplicationError(searchId);
+};
+
+/** The next page of hotels. */
+export const paginateSearchResults = (
+  request: SearchRequest,
+  canceller: RequestCanceller,
+  correlationId: string,
+): AppThunk<Promise<void>> =>
+  unlessAbandoned(canceller, async (dispatch, getState) => {
+    dispatch(setSearchFinished(false));
+    const held = countHotels(getState());
+    dispatch(forgetError());
+
+    tracePerformance('onFetchStarted');
+    const page = await dispatch(
+      searchHotels({
+        request,
+        pageKey: hotelDayViewPageKey,
+        canceller,
+        correlationId,
+        isFirstPage: false,
+      }),
+    );
+    if (canceller.isCanceled) return;
+
+    const { status, searchId } = page.searchStatus;
+    const added = page.hotels?.length ?? 0;
+    if (added > 0) {
+      dispatch(appendSearchResults(page));
+      if (countHotels(getState()) < held + added) {
+        // Past its end the back end begins anew: asking on would go round in circles.
+        reportRepeatedHotels(searchId);
+        dispatch(setSearchResultsEndReached(true));
+      }
+    } else if (status === 'PENDING') {
+      dispatch(setSearchResultsStale(true));
+    } else {
+      dispatch(setSearchResultsEndReached(true));
+    }
+    dispatch(setSearchFinished(true));
+  });

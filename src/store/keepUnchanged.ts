@@ -1,0 +1,42 @@
+type Fields = Readonly<Record<string, unknown>>;
+
+const isFields = (value: unknown): value is Fields =>
+  typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
+
+const hasSameFields = (held: Fields, next: Fields) =>
+  Object.keys({ ...held, ...next }).every(key => Object.is(held[key], next[key]));
+
+/** Hotels move up and down between two replies, so they are found by their id; anything else by its place. */
+const counterpartIn = (held: readonly unknown[]) => {
+  const hotels = new Map(held.map(item => [isFields(item) ? item.hotelId : undefined, item]));
+  return (item: unknown, place: number) =>
+    isFields(item) && item.hotelId ? hotels.get(item.hotelId) : held[place];
+};
+
+const keepInList = (held: readonly unknown[], next: readonly unknown[]) => {
+  const counterpart = counterpartIn(held);
+  const kept = next.map((item, place) => keepUnchanged(counterpart(item, place), item));
+  return kept.length === held.length && kept.every((item, place) => Object.is(item, held[place]))
+    ? held
+    : kept;
+};
+
+const keepInFields = (held: Fields, next: Fields) => {
+  const kept = Object.fromEntries(Object.keys(next).map(key => [key, keepUnchanged(held[key], next[key])]));
+  return hasSameFields(held, kept) ? held : kept;
+};
+
+/**
+ * `next`, with all that equals what is held replaced by what is held: `held` itself when nothing has changed. Every
+ * reply brings new records for everything; whoever draws one of them can then tell by its identity whether to draw
+ * it again. An undefined field counts as an absent one.
+ */
+export const keepUnchanged = <Value>(held: unknown, next: Value): Value => {
+  if (Object.is(held, next)) return next;
+  if (Array.isArray(held) && Array.isArray(next)) return keepInList(held, next) as Value;
+  if (isFields(held) && isFields(next)) return keepInFields(held, next) as Value;
+  return next;
+};
+
+/** Equal by value. An undefined field counts as an absent one. */
+export const isUnchanged = (held: unknown, next: unknown) => Object.is(keepUnchanged(held, next), held);
