@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { getThemeAttributes, type LmrTheme, ThemeProvider, withTheme } from '@/shared/kit/theme';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { ValueBar } from '@/shared/kit/ValueBar';
+
+type ProgressBarProps = {
+  /** 0 to 100. */
+  percentage: number;
+  theme?: LmrTheme;
+};
+
+const withoutColors: LmrTheme = {};
+
+const barTheme = (theme: LmrTheme | undefined): LmrTheme => {
+  const themed = getThemeAttributes(
+    ['dayviewProgressFillBackgroundColor', 'dayviewProgressTrackBackgroundColor'],
+    theme,
+  );
+  return themed
+    ? {
+        progressFillBackgroundColor: themed.dayviewProgressFillBackgroundColor,
+        progressTrackBackgroundColor: themed.dayviewProgressTrackBackgroundColor,
+      }
+    : withoutColors;
+};
+
+export const ProgressBarWithoutTheme = ({ percentage, theme }: ProgressBarProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  // The finished bar keeps its height, so that nothing below it moves.
+  if (percentage >= 100) return <View style={styles.track} />;
+  return (
+    <ThemeProvider theme={barTheme(theme)}>
+      <ValueBar
+        min={0}
+        max={100}
+        value={percentage}
+        accessibilityLabel={String(percentage)}
+        style={styles.track}
+        fillStyle={styles.fill}
+      />
+    </ThemeProvider>
+  );
+};
+
+/** A thin line below a header that tells how far a search or a page has got. */
+export const ProgressBar = withTheme(ProgressBarWithoutTheme);
+
+const HEIGHT = 3;
+
+const sheet = LmrDynamicStyleSheet.create({
+  track: {
+    height: HEIGHT,
+    borderRadius: tokens.spacingNone,
+    backgroundColor: { light: colors.colorZephGray, dark: colors.colorBlackTint01 },
+  },
+  fill: { height: HEIGHT, borderRadius: tokens.spacingNone },
+});

@@ -1,0 +1,219 @@
+import { useMemo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { PLACEMENT_TYPEENUM } from '@/store/constants';
+import type { SearchResultHotel } from '@/store/model/search';
+import { cardMargin, cardPhotoAddress, cardWidth, photoHeight } from './cardSize';
+import { HotelCardDeal } from './HotelCardDeal';
+import { HotelCardImageGallery } from './HotelCardImageGallery';
+import { HotelCardName } from './HotelCardName';
+import { HotelCardPrice } from './HotelCardPrice';
+import { HotelCardRateFeatures } from './HotelCardRateFeatures';
+import { HotelCardRating } from './HotelCardRating';
+import { hotelCardLabel } from './hotelCardLabel';
+import { hasBadgePair, type PriceStage } from './hotelCardRules';
+
+/** Everything that the traveller sees or hears of a hotel, and nothing else: a change of it redraws the card. */
+export type HotelCardContent = Pick<
+  SearchResultHotel,
+  | 'stars'
+  | 'distance'
+  | 'price'
+  | 'cheapestOfferPartnerName'
+  | 'reviewSummary'
+  | 'cug'
+  | 'coupon'
+  | 'images'
+  | 'rateFeatures'
+  | 'isUpSorted'
+> & {
+  hotelId?: string;
+  /** Place in the list, counted from 0. */
+  index: number;
+  hotelName?: string;
+  /** The distance to show; screen readers always hear the one from the searched place. */
+  location?: string;
+  priceStage: PriceStage;
+  isWholeStay: boolean;
+  /** No price can come any more. */
+  searchCompleted?: boolean;
+  /** Keeps the first card off what stands above the list. */
+  hasSpaceAbove?: boolean;
+  isNameBelowPhotos?: boolean;
+  style?: { backgroundColor?: string; descriptionStyle?: StyleProp<ViewStyle> };
+  testID?: string;
+  trafficSource?: string;
+  impressionId?: string;
+  needLogImageLoadedTime?: boolean;
+};
+
+type HotelCardProps = HotelCardContent & {
+  /** True from the cell at the end of the photos. */
+  onPress: (isEndEntry: boolean) => void;
+  onImageSwipe: () => void;
+};
+
+const NO_IMAGES: string[] = [];
+
+/** One hotel of a list, with its own margins: cards are simply put one below the other. */
+export const HotelCard = (hotel: HotelCardProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const {
+    stars,
+    images = NO_IMAGES,
+    cug,
+    coupon,
+    reviewSummary,
+    location,
+    isUpSorted,
+    style,
+    testID,
+  } = hotel;
+  const addresses = useMemo(() => images.map(cardPhotoAddress), [images]);
+  const ground = style?.backgroundColor ? { backgroundColor: style.backgroundColor } : undefined;
+  const hasPair = hasBadgePair(cug);
+  const deal = <HotelCardDeal cug={cug} coupon={coupon} partnerName={hotel.cheapestOfferPartnerName} />;
+
+  return (
+    <View
+      style={[styles.place, hotel.hasSpaceAbove && styles.spaceAbove]}
+      testID={isUpSorted && testID ? `${testID}_upsorted` : testID}
+    >
+      <LmrTouchable
+        accessibilityLabel={hotelCardLabel(hotel)}
+        accessibilityRole="link"
+        onPress={() => hotel.onPress(false)}
+        style={[styles.card, ground, isUpSorted && styles.upSorted]}
+        testID="touchableCard"
+      >
+        <View style={[styles.photos, isUpSorted && styles.framedPhotos]}>
+          <HotelCardImageGallery
+            key={hotel.hotelId}
+            urls={addresses}
+            width={isUpSorted ? cardWidth - 2 * tokens.borderSizeLg : cardWidth}
+            height={photoHeight}
+            resizeMode="cover"
+            onPress={hotel.onPress}
+            onSwipe={hotel.onImageSwipe}
+            index={hotel.index}
+            trafficSource={hotel.trafficSource}
+            impressionId={hotel.impressionId}
+            placementType={PLACEMENT_TYPEENUM.dayviewHotelCard}
+            needLogImageLoadedTime={hotel.needLogImageLoadedTime}
+          />
+          {!hotel.isNameBelowPhotos && (
+            <View pointerEvents="none" style={styles.onPhoto}>
+              <HotelCardName isOnPhoto name={hotel.hotelName} stars={stars} />
+            </View>
+          )}
+        </View>
+        <View style={[styles.description, ground, style?.descriptionStyle]}>
+          {hotel.isNameBelowPhotos && (
+            <View style={styles.belowPhotos}>
+              <HotelCardName name={hotel.hotelName} stars={stars} />
+            </View>
+          )}
+          {(reviewSummary?.value || cug || coupon) && (
+            <View style={styles.ratingAndDeal}>
+              <HotelCardRating reviewSummary={reviewSummary} />
+              {!hasPair && <View style={styles.deal}>{deal}</View>}
+            </View>
+          )}
+          <View style={styles.offer}>
+            {location && (
+              <View style={styles.location}>
+                <LmrIcon icon="location" small style={styles.secondary} />
+                <LmrText textStyle="xs" numberOfLines={1} style={[styles.secondary, styles.distance]}>
+                  {location}
+                </LmrText>
+              </View>
+            )}
+            {hasPair && deal}
+            <HotelCardPrice
+              price={hotel.price}
+              cug={cug}
+              coupon={coupon}
+              isWholeStay={hotel.isWholeStay}
+              stage={hotel.priceStage}
+              searchCompleted={hotel.searchCompleted}
+            />
+          </View>
+          <HotelCardRateFeatures features={hotel.rateFeatures} />
+        </View>
+      </LmrTouchable>
+    </View>
+  );
+};
+
+/** How far the description covers the photos. */
+const OVERLAP = tokens.spacingBase;
+/** Enough for a short distance. With less beside it, the price moves to the next line. */
+const MIN_LOCATION_WIDTH = 120;
+
+const sheet = LmrDynamicStyleSheet.create({
+  place: { width: cardWidth, marginHorizontal: cardMargin, marginBottom: tokens.spacingBase },
+  spaceAbove: { marginTop: tokens.spacingBase },
+  card: {
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: colors.backgroundColor,
+    boxShadow: tokens.cardShadow,
+  },
+  upSorted: { borderWidth: tokens.borderSizeLg, borderColor: colors.primaryColor },
+  photos: {
+    height: photoHeight,
+    overflow: 'hidden',
+    borderTopStartRadius: tokens.borderRadiusSm,
+    borderTopEndRadius: tokens.borderRadiusSm,
+    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint02 },
+  },
+  framedPhotos: {
+    borderTopStartRadius: tokens.borderRadiusSm - tokens.borderSizeLg,
+    borderTopEndRadius: tokens.borderRadiusSm - tokens.borderSizeLg,
+  },
+  onPhoto: {
+    position: 'absolute',
+    start: tokens.spacingBase,
+    end: tokens.spacingBase,
+    bottom: OVERLAP + tokens.spacingMd,
+  },
+  description: {
+    marginTop: -OVERLAP,
+    padding: tokens.spacingBase,
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: colors.backgroundColor,
+  },
+  belowPhotos: { marginBottom: tokens.spacingMd },
+  ratingAndDeal: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: tokens.spacingMd,
+    minHeight: tokens.lineHeightXs,
+    marginBottom: tokens.spacingMd,
+  },
+  /** A badge is higher than the line of text beside it, but mustn't push what follows down. */
+  deal: { flexShrink: 1, marginStart: 'auto', marginVertical: -tokens.spacingSm },
+  offer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    columnGap: tokens.spacingMd,
+    rowGap: tokens.spacingSm,
+  },
+  location: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: MIN_LOCATION_WIDTH,
+    gap: tokens.spacingSm,
+    minHeight: tokens.spacingLg,
+  },
+  secondary: { color: colors.textSecondaryColor },
+  distance: { flexShrink: 1, lineHeight: tokens.lineHeightXs },
+});

@@ -1,0 +1,101 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import type { SearchProgress, SearchResultsResponse } from '@/store/model/search';
+import { createTestStore } from '@/store/testing';
+import * as view from './HotelCard';
+import { HotelCardContainer, type HotelCardContainerProps } from './HotelCardContainer';
+import { sampleCard } from './testing';
+
+let draw: jest.SpiedFunction<typeof view.HotelCard>;
+beforeEach(() => {
+  jest.useFakeTimers();
+  draw = jest.spyOn(view, 'HotelCard');
+});
+
+const replyWith = (firstPageStatus: SearchProgress): SearchResultsResponse => ({
+  searchStatus: { status: 'PENDING', firstPageStatus, completionPercentage: 50, searchId: 's' },
+  hotels: [],
+});
+
+const listOf = (firstPageStatus: SearchProgress, searchVariant = 'B') => {
+  const store = createTestStore({
+    searchResults: { results: replyWith(firstPageStatus) },
+    config: { hotelsSearchPerformanceImprovement: searchVariant },
+  });
+  const element = (cards: HotelCardContainerProps[]) => (
+    <Provider store={store}>
+      {cards.map(card => (
+        <HotelCardContainer key={card.index} {...structuredClone(card)} />
+      ))}
+    </Provider>
+  );
+  const { rerender } = render(element([sampleCard()]));
+  return {
+    show: (...cards: HotelCardContainerProps[]) => rerender(element(cards)),
+    receive: (status: SearchProgress) =>
+      act(() => void store.dispatch({ type: 'SEARCH_RESULTS_SET', results: replyWith(status) })),
+    clear: () => act(() => void store.dispatch({ type: 'SEARCH_RESULTS_CLEAR' })),
+  };
+};
+
+const cards = Array.from({ length: 5 }, (_, index) =>
+  sampleCard({ index, queryParameters: { hotelId: String(index) } }),
+);
+
+test('a poll that changes one hotel redraws one card', () => {
+  const list = listOf('COMPLETED');
+  list.show(...cards);
+  draw.mockClear();
+
+  const next = cards.map(card => ({
+    ...card,
+    gatewayServedBy: { host: 'b', setTime: 2 },
+    requestId: 'request-2',
+    price: card.index === 3 ? '€120' : card.price,
+  }));
+  list.show(...next);
+  expect(draw.mock.calls.map(([{ index }]) => index)).toEqual([3]);
+  expect(screen.getByText('€120')).toBeTruthy();
+});
+
+test('a press hands over what the last poll brought, although nothing was redrawn', () => {
+  const push = jest.spyOn(NavigationBridge, 'push');
+  const list = listOf('COMPLETED');
+  list.show(sampleCard({ searchId: 'search-2' }));
+  expect(draw).toHaveBeenCalledTimes(1);
+  fireEvent.press(screen.getByTestId('touchableCard'));
+  expect(push.mock.calls[0]![1]).toMatchObject({ prevState: { searchId: 'search-2' } });
+});
+
+test('keeps its price while a search is cleared and starts anew, then follows it', () => {
+  const list = listOf('COMPLETED');
+  list.clear();
+  list.show(sampleCard({ price: '€1' }));
+  list.receive('PENDING');
+  expect(screen.getByText('€148')).toBeTruthy();
+  list.receive('PENDING');
+  list.show(sampleCard({ price: '€1' }));
+  expect(screen.getByText('€1')).toBeTruthy();
+});
+
+test.each([
+  ['COMPLETED', 'B', true, 'Not available'],
+  ['PENDING', 'A', true, 'Not available'],
+  ['PENDING', 'B', true, 'spinner'],
+  ['NOT_STARTED', 'B', true, 'nothing'],
+  ['COMPLETED', 'B', false, 'nothing'],
+] as const)(
+  'no price, first page %s, variant %s, search completed %s: %s',
+  (status, variant, searchCompleted, shown) => {
+    listOf(status, variant).show(sampleCard({ index: 1, price: '', searchCompleted }));
+    const hidden = { includeHiddenElements: true };
+    expect(screen.queryByText('Not available') !== null).toBe(shown === 'Not available');
+    expect(screen.queryAllByTestId('price-spinner', hidden)).toHaveLength(shown === 'spinner' ? 1 : 0);
+  },
+);
+
+test('an up-sorted hotel can be told by its identifier', () => {
+  listOf('COMPLETED').show(sampleCard({ isUpSorted: true }));
+  expect(screen.getByTestId('card_upsorted')).toBeTruthy();
+});

@@ -1,0 +1,116 @@
+import { pick } from 'es-toolkit/object';
+import { useEffect, useRef, useState } from 'react';
+import { useSelector, useStore } from 'react-redux';
+import { tracePerformance } from '@/platform/host/PerformanceTrace';
+import { PRICE_BUCKETS } from '@/store/constants';
+import { createSelector } from '@/store/createSelector';
+import type { FilterFacet } from '@/store/model/filters';
+import type { SearchResultHotel } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
+import { getNights } from '@/store/selectors/dayView';
+import type { FiltersState } from '@/store/slices/filters';
+import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
+import type { QueryParameters } from '@/store/slices/queryParameters';
+import type { HotelCardContent } from './HotelCard';
+import { isWholeStayPrice, locationText, priceStageOf } from './hotelCardRules';
+import { logHotelCardImageSwipe, pressHotelCard } from './pressHotelCard';
+import { SteadyHotelCard } from './SteadyHotelCard';
+
+/** The hotel's own fields go by their names in the search's reply, except for `hotelName`. */
+export type HotelCardContainerProps = Omit<SearchResultHotel, 'hotelId' | 'name'> & {
+  /** Place in the list, counted from 0; a searched hotel above the list counts. */
+  index: number;
+  hotelName?: string;
+  /** What the hotel's details are opened with. */
+  queryParameters: QueryParameters;
+  searchId?: string;
+  /** No price can come any more. */
+  searchCompleted?: boolean;
+  gatewayServedBy?: GatewayServedBy;
+  requestId?: string;
+  selectedSortType?: string;
+  availableFilters?: FilterFacet[];
+  appliedFilters?: FiltersState;
+  hasCoupon?: boolean;
+  firstItem?: boolean;
+  isDayview?: boolean;
+  /** The card stands among the hotels viewed before. */
+  isBrowseDayView?: boolean;
+  needLogImageLoadedTime?: boolean;
+  testID?: string;
+  /** "C" puts name and stars below the photos. */
+  hotelsDayviewCardStyle?: string;
+  hotelCardStyle?: HotelCardContent['style'];
+};
+
+/** Of the search, what changes the look of its cards. They all get the same record, made once per change. */
+const getSearchLook = createSelector(
+  [
+    (state: RootState) => state.searchResults.results?.searchStatus?.firstPageStatus,
+    (state: RootState) => state.config.hotelsSearchPerformanceImprovement,
+    (state: RootState) => state.filters[PRICE_BUCKETS]?.nightType,
+    getNights,
+    (state: RootState) => state.config.hotelsPoiFilterEnabled,
+    (state: RootState) => state.config.hotelsCurrencySwitchEnabled,
+  ],
+  (firstPageStatus, searchVariant, priceType, nights, isPoiFilterEnabled, hasCurrencySwitch) => ({
+    firstPageStatus,
+    priceStage: priceStageOf(firstPageStatus, searchVariant),
+    isWholeStay: isWholeStayPrice(priceType, nights),
+    isPoiFilterEnabled,
+    hasCurrencySwitch,
+  }),
+);
+type SearchLook = ReturnType<typeof getSearchLook>;
+
+const contentOf = (card: HotelCardContainerProps, search: SearchLook): HotelCardContent => ({
+  ...pick(card, [
+    'index',
+    'hotelName',
+    'stars',
+    'distance',
+    'price',
+    'cheapestOfferPartnerName',
+    'reviewSummary',
+    'cug',
+    'coupon',
+    'images',
+    'rateFeatures',
+    'isUpSorted',
+    'searchCompleted',
+    'testID',
+    'needLogImageLoadedTime',
+  ]),
+  ...pick(card.queryParameters, ['hotelId', 'trafficSource', 'impressionId']),
+  priceStage: search.priceStage,
+  isWholeStay: search.isWholeStay,
+  location: locationText(card, search.isPoiFilterEnabled),
+  hasSpaceAbove: card.firstItem && !search.hasCurrencySwitch,
+  isNameBelowPhotos: card.hotelsDayviewCardStyle === 'C',
+  style: card.hotelCardStyle,
+});
+
+/** A hotel of the results, of the hotel searched by name, or of those viewed before. */
+export const HotelCardContainer = (card: HotelCardContainerProps) => {
+  const store = useStore<RootState>();
+  const search = useSelector(getSearchLook);
+
+  // A poll changes much that only a press needs: that is looked up at the press and redraws nothing.
+  const latest = useRef(card);
+  useEffect(() => {
+    latest.current = card;
+  });
+  const [deeds] = useState(() => ({
+    onPress: (isEndEntry: boolean) => pressHotelCard(latest.current, store.getState(), isEndEntry),
+    onImageSwipe: () => logHotelCardImageSwipe(latest.current),
+  }));
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the first result has been received once only
+  useEffect(() => {
+    if (card.firstItem) tracePerformance('onFirstResultReceived');
+  }, []);
+
+  return (
+    <SteadyHotelCard content={contentOf(card, search)} firstPageStatus={search.firstPageStatus} {...deeds} />
+  );
+};

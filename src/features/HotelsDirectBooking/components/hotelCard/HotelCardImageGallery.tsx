@@ -1,0 +1,217 @@
+import { isEqual } from 'es-toolkit/predicate';
+import { memo, useState } from 'react';
+import {
+  I18nManager,
+  type ImageProps,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
+import { dayViewScreenName } from '@/app/appLevelEvents';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { analyticsPrefix } from '@/platform/configuration';
+import { setOpacity } from '@/shared/kit/appearance';
+import { GradientView } from '@/shared/kit/GradientView';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, photoShade, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { LoadingImage } from '@/shared/ui/LoadingImage';
+import type { PLACEMENT_TYPEENUM } from '@/store/constants';
+import { cellInView, type GalleryCell, galleryCells } from './galleryCells';
+import { ImageCountDots } from './ImageCountDots';
+
+export type HotelCardImageGalleryProps = {
+  /** Ready addresses, in display order. */
+  urls?: readonly string[];
+  width: number;
+  height?: number;
+  /** Cells side by side. */
+  itemsPerPage?: number;
+  showImageCount?: boolean;
+  style?: StyleProp<ViewStyle>;
+  resizeMode?: ImageProps['resizeMode'];
+  /** Gets whether the end cell was pressed, which promises more photos. */
+  onPress?: (isEndEntry: boolean) => void;
+  onSwipe?: (index: number) => void;
+  onImageLoaded?: () => void;
+  /** Reports how long the photos of the first cards take. */
+  needLogImageLoadedTime?: boolean;
+  /** Place of the card in its list. */
+  index?: number;
+  trafficSource?: string;
+  impressionId?: string;
+  placementType?: (typeof PLACEMENT_TYPEENUM)[keyof typeof PLACEMENT_TYPEENUM];
+};
+
+/** Only the first cards are in view from the start, so that only their times tell what a traveller waits. */
+const MEASURED_CARDS = 2;
+
+/** Phones count from the left, so that a row which runs from right to left begins at its greatest offset. */
+const offsetFromStart = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
+  I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;
+
+type PhotoProps = {
+  address: string | undefined;
+  size: { width: number; height: number };
+  resizeMode: ImageProps['resizeMode'];
+  isShaded?: boolean;
+  onLoaded: (milliseconds: number) => void;
+};
+
+const Photo = ({ address, size, resizeMode, isShaded = true, onLoaded }: PhotoProps) => {
+  const [shownAt] = useState(Date.now);
+  return (
+    <>
+      <LoadingImage
+        image={address}
+        style={size}
+        resizeMode={resizeMode}
+        onImageLoaded={address ? () => onLoaded(Date.now() - shownAt) : undefined}
+      />
+      {isShaded && <GradientView colors={photoShade} style={styles.cover} />}
+    </>
+  );
+};
+
+/** The photos of a hotel card, to be leafed through. Their number and size are settled when the card appears. */
+const Gallery = ({
+  urls = [],
+  width,
+  height = 300,
+  itemsPerPage = 1,
+  showImageCount = true,
+  style,
+  resizeMode,
+  onPress,
+  onSwipe,
+  onImageLoaded,
+  needLogImageLoadedTime = false,
+  index = 0,
+  trafficSource,
+  impressionId,
+  placementType = 'UNSET_HOTEL_IMAGE_PLACEMENT_TYPE',
+}: HotelCardImageGalleryProps) => {
+  const [cells] = useState(() => galleryCells(urls));
+  const [cellSize] = useState({ width: width / itemsPerPage, height });
+  const [current, setCurrent] = useState(0);
+  const [isTouched, setIsTouched] = useState(false);
+
+  const reportLoaded = (milliseconds: number) => {
+    if (needLogImageLoadedTime && index < MEASURED_CARDS) {
+      HotelsActionEvents.logImageOptimizationDuration(
+        trafficSource,
+        impressionId,
+        milliseconds,
+        placementType,
+      );
+    }
+    onImageLoaded?.();
+  };
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setIsTouched(true);
+    const row = { cellWidth: cellSize.width, itemsPerPage, cellCount: cells.length };
+    const next = cellInView(offsetFromStart(nativeEvent), row);
+    if (next < 0 || next === current) return;
+    onSwipe?.(next);
+    setCurrent(next);
+    logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_ImageGallery_Scroll`, { page: next + 1 });
+  };
+
+  /** Most cards are never leafed through: the photos beside the visible ones wait for the first touch. */
+  const isNearView = (cell: number) => {
+    const reach = isTouched ? itemsPerPage : 0;
+    return cell >= current - reach && cell < current + itemsPerPage + reach;
+  };
+
+  const renderCell = ({ address, isEnd }: GalleryCell, cell: number) => (
+    <LmrTouchable
+      key={cell}
+      accessible={false}
+      accessibilityRole="none"
+      tabIndex={-1}
+      onPress={() => onPress?.(isEnd)}
+      style={[cellSize, itemsPerPage > 1 && styles.framed]}
+    >
+      {isNearView(cell) && (
+        <Photo
+          address={address}
+          size={cellSize}
+          resizeMode={resizeMode}
+          isShaded={!isEnd}
+          onLoaded={reportLoaded}
+        />
+      )}
+      {isEnd && (
+        <View style={[styles.cover, styles.end]}>
+          <LmrText weight="emphasized" style={styles.endLabel}>
+            {translate('Search_image_label')}
+          </LmrText>
+        </View>
+      )}
+    </LmrTouchable>
+  );
+
+  if (cells.length === 0) {
+    return (
+      <LmrTouchable
+        accessible={false}
+        accessibilityRole="none"
+        tabIndex={-1}
+        onPress={() => onPress?.(false)}
+        style={[styles.box, { width, height }, style]}
+      >
+        <Photo
+          address={urls[0]}
+          size={{ width, height }}
+          resizeMode={urls[0] ? resizeMode : 'cover'}
+          onLoaded={reportLoaded}
+        />
+      </LmrTouchable>
+    );
+  }
+  return (
+    <View style={[styles.box, { width, height }, style]}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        bounces={false}
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={32}
+        onTouchStart={() => setIsTouched(true)}
+        onScroll={followScroll}
+      >
+        {cells.map(renderCell)}
+      </ScrollView>
+      {showImageCount && (
+        <View pointerEvents="none" style={styles.dots}>
+          <ImageCountDots totalItems={cells.length} currentItem={current} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+/** Compared by value: a new price on the card is no reason to draw its photos again. */
+export const HotelCardImageGallery = memo(Gallery, isEqual);
+
+const FRAME = 3;
+
+const styles = StyleSheet.create({
+  box: { overflow: 'hidden' },
+  cover: StyleSheet.absoluteFill,
+  framed: { borderWidth: FRAME, borderColor: colors.colorBlack },
+  end: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: setOpacity(colors.colorZephGray, 0.5),
+  },
+  endLabel: { color: colors.colorWhite },
+  dots: { position: 'absolute', top: tokens.spacingBase, start: 0, end: 0 },
+});

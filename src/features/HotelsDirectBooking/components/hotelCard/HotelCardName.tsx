@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, photoTextShadow, tokens } from '@/shared/kit/tokens';
+
+type HotelCardNameProps = { name?: string; stars?: number; isOnPhoto?: boolean };
+
+/** A hotel's name in one line, and its stars. */
+export const HotelCardName = ({ name, stars = 0, isOnPhoto = false }: HotelCardNameProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  if (!name) return null;
+  return (
+    <View style={styles.row}>
+      <LmrText weight="emphasized" numberOfLines={1} style={[styles.name, isOnPhoto && styles.onPhoto]}>
+        {name}
+      </LmrText>
+      <View style={styles.stars}>
+        {Array.from({ length: stars }, (_, star) => (
+          <LmrIcon key={star} icon="star" small style={[styles.star, isOnPhoto && styles.onPhoto]} />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
+  name: { flexShrink: 1, lineHeight: tokens.lineHeightBase },
+  stars: { flexDirection: 'row', gap: tokens.spacingSm / 2 },
+  star: { fontSize: tokens.fontSizeXs, color: colors.colorAmber },
+  onPhoto: { color: colors.colorWhite, ...photoTextShadow },
+});

@@ -1,0 +1,95 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrSpinner } from '@/shared/kit/LmrSpinner';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LoadingPlaceholder } from '@/shared/kit/LoadingPlaceholder';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { HotelCardCoupon, HotelCardCug } from '@/store/model/search';
+import { oldPriceOf, type PriceStage, priceSlot, priceSuffix } from './hotelCardRules';
+
+const loadingPictures = {
+  light: require('@/features/HotelsDirectBooking/assets/img/Card_price_LoadingState.png'),
+  dark: require('@/features/HotelsDirectBooking/assets/img/Card_price_LoadingState_dark.png'),
+};
+
+/** Of an ordinary price: one that is still to come keeps its place, so that the card doesn't grow with it. */
+const USUAL_WIDTH = 112;
+
+type HotelCardPriceProps = {
+  price?: string;
+  cug?: HotelCardCug | null;
+  coupon?: HotelCardCoupon | null;
+  isWholeStay: boolean;
+  stage: PriceStage;
+  searchCompleted?: boolean;
+};
+
+/** The price to pay, after what it was without the deal; or why there is none. */
+export const HotelCardPrice = (props: HotelCardPriceProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const scheme = useLmrColorScheme();
+  const { price, isWholeStay, stage } = props;
+
+  switch (priceSlot(props, stage)) {
+    case 'notAvailable':
+      return (
+        <LmrText textStyle="sm" weight="emphasized" style={styles.notAvailable}>
+          {translate('hdb_not_available')}
+        </LmrText>
+      );
+    case 'placeholder':
+      return <LoadingPlaceholder placeHolderImage={loadingPictures[scheme]} width={USUAL_WIDTH} />;
+    case 'price': {
+      const oldPrice = oldPriceOf(props, stage);
+      return (
+        <View style={styles.row}>
+          {oldPrice && (
+            <LmrText textStyle="sm" style={styles.oldPrice}>
+              {oldPrice}
+            </LmrText>
+          )}
+          {stage === 'loading' && <LmrSpinner small style={styles.spinner} testID="price-spinner" />}
+          {price && (
+            <View style={styles.current}>
+              <LmrText textStyle="lg" weight="emphasized" style={styles.price}>
+                {price}
+              </LmrText>
+              {/* A blank before the word would stand on its far side where a line runs from right to left. */}
+              <LmrText textStyle="sm" style={[styles.suffix, !isWholeStay && styles.apart]}>
+                {priceSuffix(isWholeStay).trim()}
+              </LmrText>
+            </View>
+          )}
+        </View>
+      );
+    }
+  }
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  /** Two long prices stand one above the other. */
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignContent: 'center',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    flexShrink: 1,
+    columnGap: 1.5 * tokens.spacingSm,
+    minWidth: USUAL_WIDTH,
+    minHeight: tokens.lineHeightLg,
+  },
+  oldPrice: {
+    color: ink.colorZephGrayTint03,
+    lineHeight: tokens.lineHeightSm,
+    fontVariant: ['tabular-nums'],
+    textDecorationLine: 'line-through',
+  },
+  spinner: { alignSelf: 'center' },
+  current: { flexDirection: 'row', alignItems: 'baseline' },
+  price: { lineHeight: tokens.lineHeightLg, fontVariant: ['tabular-nums'] },
+  suffix: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
+  apart: { marginStart: tokens.spacingSm },
+  notAvailable: { lineHeight: tokens.lineHeightLg },
+});

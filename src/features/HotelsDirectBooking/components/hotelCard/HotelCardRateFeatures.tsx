@@ -1,0 +1,34 @@
+import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import type { HotelRateFeature } from '@/store/model/search';
+import { inkByName } from '../inkByName';
+
+/** A line ends after the dot between two features, never within one. */
+const SEPARATOR = '\u00A0\u00A0•  ';
+const onOneLine = (text: string) => text.replaceAll(' ', '\u00A0');
+
+type HotelCardRateFeaturesProps = { features?: HotelRateFeature[] };
+
+/** What the cheapest offer includes, each in the colour that the back end gives it. */
+export const HotelCardRateFeatures = ({ features = [] }: HotelCardRateFeaturesProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const scheme = useLmrColorScheme();
+  if (features.length === 0) return null;
+  return (
+    <LmrText textStyle="xs" style={styles.line}>
+      {features.map(({ key, text, color }, index) => (
+        <LmrText key={key} textStyle="inherit">
+          {index > 0 && SEPARATOR}
+          <LmrText textStyle="inherit" style={{ color: inkByName(color, scheme) }}>
+            {onOneLine(text)}
+          </LmrText>
+        </LmrText>
+      ))}
+    </LmrText>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  line: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs, textAlign: 'right' },
+});

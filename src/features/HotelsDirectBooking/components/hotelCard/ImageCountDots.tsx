@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { colors, tokens } from '@/shared/kit/tokens';
+
+export type ImageCountDotsProps = {
+  totalItems?: number;
+  /** Counted from 0. */
+  currentItem?: number;
+};
+
+/** Says how many photos there are, and which one is in view. */
+export const ImageCountDots = ({ totalItems = 1, currentItem = 1 }: ImageCountDotsProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.row}>
+      {Array.from({ length: totalItems }, (_, item) => (
+        <View key={item} style={[styles.dot, item === currentItem && styles.current]} />
+      ))}
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  dot: {
+    width: 1.5 * tokens.spacingSm,
+    height: 1.5 * tokens.spacingSm,
+    marginHorizontal: tokens.spacingSm / 2,
+    borderRadius: tokens.spacingSm,
+    backgroundColor: colors.colorWhite,
+    opacity: 0.7,
+    boxShadow: `0px 0px ${tokens.spacingSm}px ${setOpacity(colors.colorBlack, 0.2)}`,
+  },
+  current: { width: tokens.spacingMd, height: tokens.spacingMd, opacity: 1 },
+});

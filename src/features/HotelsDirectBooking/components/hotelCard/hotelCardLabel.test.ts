@@ -1,0 +1,31 @@
+import { hotelCardLabel } from './hotelCardLabel';
+
+const hotel = { index: 1, hotelName: 'Casa', stars: 4, isWholeStay: false };
+const name = 'Hotel 2: Casa. 4 stars.';
+const feature = (text: string) => ({ key: text, text });
+const coupon = { discountType: 2, discountPercentage: 15, priceWithoutCoupon: '€273' };
+
+test.each([
+  ['only the name', {}, name],
+  ['no stars', { stars: 0 }, 'Hotel 2: Casa. No stars.'],
+  ['a night', { price: '€148' }, `${name} €148 a night.`],
+  ['the whole stay', { price: '€444', isWholeStay: true }, `${name} €444 total.`],
+  [
+    'a direct discount',
+    { coupon, cheapestOfferPartnerName: 'Staylark' },
+    `${name} Save 15% with Staylark, was €273 a night.`,
+  ],
+  ['a discount by nobody in particular', { coupon }, `${name} Save 15% was €273 a night.`],
+  ['an ordinary coupon', { coupon: { ...coupon, discountType: 1 } }, name],
+  ['reviews', { reviewSummary: { value: 4.6, count: 1204 } }, `${name} Rated 4.6 out of 5 in 1204 reviews.`],
+  ['a score without reviews', { reviewSummary: { value: 4.6, count: 0 } }, name],
+  ['one feature', { rateFeatures: [feature('breakfast')] }, `${name} Includes breakfast.`],
+  [
+    'three features',
+    { rateFeatures: ['breakfast', 'parking', 'wifi'].map(feature) },
+    `${name} Includes breakfast,parking and wifi.`,
+  ],
+  ['distance', { distance: '2 km from the centre' }, `${name} 2 km from the centre.`],
+])('speaks %s', (_, fields, label) => {
+  expect(hotelCardLabel({ ...hotel, ...fields })).toBe(label);
+});

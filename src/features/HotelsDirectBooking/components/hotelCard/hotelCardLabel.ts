@@ -1,0 +1,47 @@
+import { translate } from '@/shared/translations/translate';
+import { DISCOUNT_TYPE } from '@/store/constants';
+import type { HotelRateFeature, SearchResultHotel } from '@/store/model/search';
+
+type Spoken = Pick<
+  SearchResultHotel,
+  'stars' | 'price' | 'coupon' | 'cheapestOfferPartnerName' | 'reviewSummary' | 'rateFeatures' | 'distance'
+> & { index: number; hotelName?: string; isWholeStay: boolean };
+
+const discountWords = ({ coupon, cheapestOfferPartnerName, isWholeStay }: Spoken) => {
+  if (coupon?.discountType !== DISCOUNT_TYPE.directDiscount) return '';
+  const oldPrice = isWholeStay ? 'hdb_aria_originPriceTotal' : 'hdb_aria_originPriceOneNight';
+  return [
+    translate('hdb_aria_discount', coupon.discountPercentage),
+    cheapestOfferPartnerName && translate('hdb_aria_partner', cheapestOfferPartnerName),
+    `${translate(oldPrice, coupon.priceWithoutCoupon)}.`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+};
+
+const featureWords = (features: HotelRateFeature[] = []) => {
+  const texts = features.map(({ text }) => text);
+  const last = texts.pop();
+  if (last === undefined) return '';
+  return texts.length > 0
+    ? translate('hdb_aria_multiAmenity', texts.join(','), last)
+    : translate('hdb_aria_oneAmenity', last);
+};
+
+/** The whole card in one sentence after the other, for screen readers. */
+export const hotelCardLabel = (hotel: Spoken): string => {
+  const { index, hotelName, stars = 0, price, isWholeStay, reviewSummary, rateFeatures, distance } = hotel;
+  const priceWord = isWholeStay ? 'hdb_dayview_hotel_card_total' : 'hdb_dayview_hotel_card_a_night';
+  return [
+    `${translate('hdb_aria_option', index + 1)} ${hotelName}. ${translate(`hdb_stars_${stars}`)}.`,
+    price && `${price} ${translate(priceWord)}.`,
+    discountWords(hotel),
+    reviewSummary?.value &&
+      reviewSummary.count &&
+      `${translate('hdb_aria_trip_advisor_reviews_and_ratings', reviewSummary.value, reviewSummary.count)}.`,
+    featureWords(rateFeatures),
+    distance && `${distance}.`,
+  ]
+    .filter(Boolean)
+    .join(' ');
+};

@@ -1,0 +1,162 @@
+import { delay } from 'es-toolkit/promise';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { logExperimentChokePoint } from '@/analytics/events/logExperimentChokePoint';
+import { createUuid } from '@/platform/uuid';
+import type { SearchParameters } from '@/store/model/search';
+import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
+import {
+  type Choice,
+  logChosen,
+  logDismissed,
+  logResultsUpdated,
+  logSearchForChosen,
+  logUnfulfilledSearch,
+  type PanelOrigin,
+} from './autoSuggestLog';
+import { type CloseRequestObserver, StubCloseRequestObserver } from './CloseRequestObserverImpl';
+import {
+  type ChosenDestination,
+  type ChosenValues,
+  chooseCurrentLocation,
+  choosePlace,
+  choosePoi,
+  chooseSuggestion,
+} from './chosenDestination';
+import { choosePanelView } from './panelView';
+import { RecentSearchesProvider } from './RecentSearchesProvider';
+import { LostConnection } from './suggestions/LostConnection';
+import { SearchingPlaces } from './suggestions/SearchingPlaces';
+import { StartingPoints } from './suggestions/StartingPoints';
+import { SuggestionList } from './suggestions/SuggestionList';
+import { useCloseRequests } from './useCloseRequests';
+
+export interface AutoSuggestProps {
+  visible: boolean;
+  search: AutosuggestionSearch;
+  searchParameters: SearchParameters;
+  /** Suggestions bring their points of interest. */
+  hasPois?: boolean;
+  onSuggestionSelected(...values: ChosenValues): void;
+  dismiss(): void;
+  closeRequestObserver?: CloseRequestObserver;
+  onSearchAgain(searchText: string): void;
+  setAutoSuggestionSearchFinishedLoading(isFinished: boolean): void;
+  setSearchStartFinishCycleId(cycleId: string): void;
+  origin: PanelOrigin;
+}
+
+const noSheet = new StubCloseRequestObserver();
+const recentSearches = new RecentSearchesProvider();
+
+/** A storage that hangs must not keep the traveller's choice. */
+const STORAGE_PATIENCE = 1000;
+
+/** The text that was searched for last. Before the first search it is that of the destination. */
+const useSearchText = (stored: string, ofDestination: string) => {
+  const [held, setHeld] = useState({ stored, text: ofDestination, isNew: false });
+  if (stored !== held.stored) setHeld({ stored, text: stored, isNew: true });
+  return { ...held, forgetNews: () => setHeld({ ...held, isNew: false }) };
+};
+
+/** Where the traveller chooses a destination. It hands the choice on; its caller closes it. */
+export const AutoSuggest = ({
+  visible,
+  search,
+  searchParameters,
+  hasPois,
+  onSuggestionSelected,
+  dismiss,
+  closeRequestObserver = noSheet,
+  onSearchAgain,
+  setAutoSuggestionSearchFinishedLoading,
+  setSearchStartFinishCycleId,
+  origin,
+}: AutoSuggestProps) => {
+  const searchText = useSearchText(search.searchText, searchParameters.searchText ?? '');
+  const isChosen = useRef(false);
+  const wasFinished = useRef(search.finishedLoading);
+
+  useEffect(() => {
+    logExperimentChokePoint('hotels_auto_suggestion_poi_display');
+  }, []);
+
+  const reportResults = useEffectEvent(() => logResultsUpdated(origin, search.searchText, search.data));
+  useEffect(() => {
+    if (search.finishedLoading && !wasFinished.current) reportResults();
+    wasFinished.current = search.finishedLoading;
+  }, [search.finishedLoading]);
+
+  const close = () => {
+    // The caller toggles the panel: closing it while a choice is on its way would open it again.
+    if (isChosen.current) return;
+    if (search.data.length === 0 && searchText.text) logUnfulfilledSearch(origin, searchText.text);
+    searchText.forgetNews();
+    dismiss();
+    setAutoSuggestionSearchFinishedLoading(false);
+    logDismissed(origin, search.searchText);
+  };
+  useCloseRequests(closeRequestObserver, visible, close);
+
+  /** Hands the choice on once, whatever becomes of the entry among the recent searches. */
+  const choose = async (destination: ChosenDestination, choice: Choice) => {
+    if (isChosen.current) return;
+    isChosen.current = true;
+    const saved = recentSearches.saveNewRecentSearch(destination.entry).catch(() => undefined);
+    logChosen(origin, destination, choice);
+    setSearchStartFinishCycleId(createUuid());
+    await Promise.race([saved, delay(STORAGE_PATIENCE)]);
+    isChosen.current = false;
+    onSuggestionSelected(...destination.values);
+    logSearchForChosen(origin, destination);
+  };
+
+  if (!visible) return null;
+  const query = search.searchText;
+  switch (
+    choosePanelView({
+      search,
+      searchText: searchText.text,
+      hasNewText: searchText.isNew,
+      entityId: searchParameters.entityId,
+    })
+  ) {
+    case 'lostConnection':
+      return <LostConnection onSearchAgain={() => onSearchAgain(searchText.text)} />;
+    case 'loading':
+      return <SearchingPlaces />;
+    case 'suggestions':
+      return (
+        <SuggestionList
+          hasPois={hasPois}
+          onPoiSelected={(poi, position) =>
+            choose(choosePoi(poi, searchParameters), { kind: 'subitem', position, query })
+          }
+          onSuggestionSelected={(suggestion, position) =>
+            choose(chooseSuggestion(suggestion, searchParameters), { kind: 'autoSuggest', position, query })
+          }
+          origin={origin}
+          suggestions={search.data}
+        />
+      );
+    case 'startingPoints':
+      return (
+        <StartingPoints
+          onCancel={close}
+          onCurrentLocationSelected={place =>
+            choose(chooseCurrentLocation(place, searchParameters), { kind: 'currentLocation' })
+          }
+          onPopularSelected={(suggestion, position) =>
+            choose(chooseSuggestion(suggestion, searchParameters), { kind: 'popular', position, query })
+          }
+          onRecentPlaceSelected={(place, position) =>
+            choose(choosePlace(place), { kind: 'recent', position })
+          }
+          onRecentSuggestionSelected={(suggestion, position) =>
+            choose(chooseSuggestion(suggestion, searchParameters), { kind: 'recent', position })
+          }
+          popular={search.data}
+          recentSearches={recentSearches}
+        />
+      );
+  }
+};

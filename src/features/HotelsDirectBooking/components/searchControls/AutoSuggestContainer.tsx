@@ -1,0 +1,76 @@
+import { useDispatch, useSelector } from 'react-redux';
+import { culture } from '@/platform/culture';
+import { getAutoSuggestion } from '@/services/actions/autosuggest';
+import { setAutoSuggestionSearchFinishedLoading } from '@/store/actions/autosuggest';
+import { setSearchStartFinishCycleId } from '@/store/actions/search';
+import type { SearchParameters } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/types';
+import { AutoSuggest } from './AutoSuggest';
+import type { CloseRequestObserver } from './CloseRequestObserverImpl';
+import type { ChosenValues } from './chosenDestination';
+
+export interface AutoSuggestContainerProps {
+  visible: boolean;
+  /** The working copy of the search. */
+  searchParameters: SearchParameters;
+  /** The caller takes the destination over and closes the panel. */
+  onSuggestionSelected(...values: ChosenValues): void;
+  /** The traveller leaves without a choice. */
+  dismiss(): void;
+  closeRequestObserver?: CloseRequestObserver;
+  /** The screen's word in event names, such as "DayView". */
+  analyticsScreen: string;
+  /** The screen's name in monitoring. */
+  screenName: string;
+}
+
+/** The search for a destination, as the store holds it. The typed text comes from the search box above the panel. */
+export const AutoSuggestContainer = ({
+  visible,
+  searchParameters,
+  onSuggestionSelected,
+  dismiss,
+  closeRequestObserver,
+  analyticsScreen,
+  screenName,
+}: AutoSuggestContainerProps) => {
+  const dispatch = useDispatch<AppDispatch>();
+  const search = useSelector((state: RootState) => state.autosuggest.autosuggestionSearch);
+  const trafficSource = useSelector((state: RootState) => state.queryParameters.trafficSource);
+  const impressionId = useSelector((state: RootState) => state.queryParameters.impressionId);
+  const hasPois = useSelector((state: RootState) => state.config.hotelsAutoSuggestionPOIDisplayEnable);
+  const autoSuggestExperiment = useSelector((state: RootState) => state.config.hotelAutoSuggestExperiment);
+
+  return (
+    <AutoSuggest
+      closeRequestObserver={closeRequestObserver}
+      dismiss={dismiss}
+      hasPois={hasPois}
+      onSearchAgain={searchText =>
+        dispatch(
+          getAutoSuggestion(
+            {
+              market: culture.market.code,
+              locale: culture.fullLocale,
+              currency: culture.currencyCode,
+              searchText,
+              trafficSource: searchParameters.trafficSource,
+              autoSuggestExperiment,
+            },
+            screenName,
+          ),
+        )
+      }
+      onSuggestionSelected={onSuggestionSelected}
+      origin={{ analyticsScreen, screenName, trafficSource, impressionId }}
+      search={search}
+      searchParameters={searchParameters}
+      setAutoSuggestionSearchFinishedLoading={isFinished =>
+        dispatch(setAutoSuggestionSearchFinishedLoading(isFinished))
+      }
+      setSearchStartFinishCycleId={cycleId => dispatch(setSearchStartFinishCycleId(cycleId))}
+      visible={visible}
+    />
+  );
+};

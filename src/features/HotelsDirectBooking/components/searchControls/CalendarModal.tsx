@@ -1,0 +1,203 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { Platform, View } from 'react-native';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { culture } from '@/platform/culture';
+import { readUtcDay } from '@/platform/dates';
+import { formatDate } from '@/platform/format';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
+import { DateMatchers } from '@/shared/kit/calendarBuckets';
+import { makeRangeSelection } from '@/shared/kit/calendarSelection';
+import { LmrCalendar } from '@/shared/kit/LmrCalendar';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import type { HolidaysState } from '@/store/slices/holidays';
+import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
+import { type CloseRequestObserver, StubCloseRequestObserver } from './CloseRequestObserverImpl';
+import { listHolidays, markHolidays, markPrices, medianPriceOf } from './calendarMarks';
+import {
+  type ChosenStay,
+  chooseStay,
+  firstCalendarDay,
+  isComplete,
+  lastCalendarDay,
+  openStay,
+  toDay,
+} from './chosenStay';
+import { PriceLegend } from './PriceLegend';
+import { SearchPanelHeader } from './SearchPanelHeader';
+import { shortDateFormatsByLocale } from './shortDateFormatsByLocale';
+import { useCloseRequests } from './useCloseRequests';
+
+export type CalendarModalProps = {
+  /** A hidden calendar keeps what is chosen. */
+  visible?: boolean;
+  /** The stay searched for, as "YYYY-MM-DD". */
+  checkin?: string;
+  checkout?: string;
+  /** The caller takes the stay over and closes the calendar. */
+  onPressApply: (checkin: string, checkout: string) => void;
+  dismiss: () => void;
+  closeRequestObserver?: CloseRequestObserver;
+  /** Event names begin with these two. */
+  analyticsPrefix: string;
+  analyticsScreen: string;
+  currentPage?: string;
+  indiciativePricingResult?: IndiciativePricingState;
+  holidays?: HolidaysState;
+  /** Keeps clear of the status bar on iOS, in a window of the calendar's own. */
+  paddingTopValid?: boolean;
+};
+
+const unasked = new StubCloseRequestObserver();
+
+const dayPattern = shortDateFormatsByLocale[culture.fullLocale] ?? 'll';
+
+const range = makeRangeSelection({
+  startDateSelectHint: '_',
+  endDateSelectHint: '_',
+  startDateSelectedState: '_',
+  endDateSelectedState: '_',
+  endAndStartDateSelectedState: '_',
+  dateBetweenStartAndEndSelectedState: '_',
+  makeNextSelectionPrompt: '_',
+});
+
+const holidayColor = { light: colors.colorZephGrayTint05, dark: colors.colorBlackTint04 };
+
+/** Where the traveller chooses check-in and check-out. */
+export const CalendarModal = ({
+  visible = true,
+  checkin,
+  checkout,
+  onPressApply,
+  dismiss,
+  closeRequestObserver = unasked,
+  analyticsPrefix,
+  analyticsScreen,
+  currentPage,
+  indiciativePricingResult,
+  holidays,
+  paddingTopValid = false,
+}: CalendarModalProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const holiday = useLmrDynamicValue(holidayColor);
+  const [stay, setStay] = useState(() => openStay(checkin, checkout));
+
+  const log = (deed: string, record = {}) =>
+    logBackgroundEvent(`${analyticsPrefix}${analyticsScreen}_CalendarModal_${deed}`, record);
+
+  const logChoice = (chosen: ChosenStay) => {
+    const arrival = {
+      IndicativePricingCheckInDate: chosen.checkin,
+      MedianPriceForCheckInDate: medianPriceOf(chosen.checkin, indiciativePricingResult),
+      CurrentPage: currentPage,
+    };
+    if (!isComplete(chosen)) return log('CheckInDate', arrival);
+    log('CheckInDate_And_CheckOutDate', {
+      ...arrival,
+      IndicativePricingCheckOutDate: chosen.checkout,
+      MedianPriceForCheckOutDate: medianPriceOf(chosen.checkout, indiciativePricingResult),
+    });
+  };
+
+  const choose = (start?: string, end?: string) => {
+    const chosen = chooseStay(start, end);
+    if (!chosen) return;
+    setStay(chosen);
+    logChoice(chosen);
+  };
+
+  const followSearch = useEffectEvent(choose);
+  const searched = useRef({ checkin, checkout });
+  useEffect(() => {
+    if (searched.current.checkin === checkin && searched.current.checkout === checkout) return;
+    searched.current = { checkin, checkout };
+    followSearch(checkin, checkout);
+  }, [checkin, checkout]);
+
+  const cancel = () => {
+    log('Cancel_Tapped');
+    if (checkin && checkout) choose(checkin, checkout);
+    dismiss();
+  };
+  useCloseRequests(closeRequestObserver, visible, cancel);
+
+  const apply = () => {
+    log('Apply_Tapped');
+    if (isComplete(stay)) onPressApply(stay.checkin, stay.checkout);
+  };
+
+  const prices = useMemo(() => markPrices(indiciativePricingResult), [indiciativePricingResult]);
+  const holidayMarks = useMemo(() => markHolidays(holidays, holiday), [holidays, holiday]);
+  const holidayNames = useMemo(() => listHolidays(holidays, holiday), [holidays, holiday]);
+
+  if (!visible) return null;
+  return (
+    <View
+      style={[styles.panel, paddingTopValid && Platform.OS === 'ios' && { paddingTop: getStatusBarHeight() }]}
+    >
+      <SearchPanelHeader
+        applyDisabled={!isComplete(stay)}
+        onApply={apply}
+        onCancel={cancel}
+        title={translate('hdb_select_your_dates')}
+      />
+      <View style={styles.stay}>
+        <StayDay day={stay.checkin} name={translate('hdb_check_in')} />
+        <StayDay day={stay.checkout} name={translate('hdb_check_out')} />
+      </View>
+      {prices.length > 0 && <PriceLegend />}
+      <LmrCalendar
+        androidFooterView={holidayNames}
+        colorBuckets={[...prices, ...holidayMarks]}
+        disabledDates={DateMatchers.after(new Date(stay.lastDay))}
+        locale={culture.fullLocale}
+        maxDate={new Date(lastCalendarDay())}
+        minDate={new Date(firstCalendarDay())}
+        onChangeSelectedDates={days => {
+          const [start, end] = days.map(toDay);
+          choose(start, end);
+        }}
+        selectedDates={[readUtcDay(stay.checkin), readUtcDay(stay.checkout)]}
+        selectionType={range}
+      />
+    </View>
+  );
+};
+
+const StayDay = ({ name, day }: { name: string; day?: string }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View accessible style={styles.stayDay}>
+      <LmrText style={styles.dayName} textStyle="sm">
+        {name}
+      </LmrText>
+      <LmrText numberOfLines={1} style={[styles.day, !day && styles.missingDay]} weight="emphasized">
+        {day ? formatDate(day, dayPattern) : name}
+      </LmrText>
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  panel: {
+    flex: 1,
+    width: '100%',
+    // The calendar's own limit, so that everything stands in its column.
+    maxWidth: 560 + 2 * tokens.spacingBase,
+    alignSelf: 'center',
+    paddingHorizontal: tokens.spacingBase,
+  },
+  stay: {
+    flexDirection: 'row',
+    paddingBottom: tokens.spacingBase,
+    borderBottomWidth: tokens.borderSizeSm,
+    borderColor: colors.lineColor,
+  },
+  stayDay: { flex: 1 },
+  dayName: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
+  day: { lineHeight: tokens.lineHeightBase },
+  missingDay: { color: colors.textQuaternaryColor },
+});

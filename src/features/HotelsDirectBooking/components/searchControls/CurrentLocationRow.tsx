@@ -1,0 +1,128 @@
+import { useEffect, useRef, useState } from 'react';
+import { Alert, Platform, StyleSheet } from 'react-native';
+import { useDispatch, useStore } from 'react-redux';
+import { culture } from '@/platform/culture';
+import { type DevicePlace, LocationBridge } from '@/platform/host/LocationBridge';
+import { getCurrentLocation } from '@/services/actions/currentLocation';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { LmrText } from '@/shared/kit/LmrText';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { PopUpCard } from '@/shared/ui/PopUpCard';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/types';
+import { hasMoved, nameCurrentPlace } from './currentPlace';
+import { SuggestionChip } from './suggestions/SuggestionChip';
+
+interface CurrentLocationRowProps {
+  onLocationSelected: (place: DevicePlace) => void;
+}
+
+const offerAppSettings = () => {
+  const onIos = Platform.OS === 'ios';
+  Alert.alert(
+    translate('hdb_current_location_is_unavailable_title'),
+    translate(onIos ? 'hdb_not_enabled_location_services' : 'hdb_not_enabled_location_permissions'),
+    [
+      { text: translate('LABEL_COMMON_Cancel'), style: 'cancel' },
+      {
+        text: translate(
+          onIos
+            ? 'MODULES_SearchForm_CurrentLocationUnavailable_OpenSettings'
+            : 'AUTOSUGGEST_LocationPermissionRationaleAction',
+        ),
+        onPress: () => LocationBridge.openAppSettings(),
+      },
+    ],
+  );
+};
+
+const errorCodeOf = (failure: unknown) =>
+  typeof failure === 'object' && failure !== null && 'code' in failure ? failure.code : undefined;
+
+/** Offers the place where the traveller is, on devices that can tell. */
+export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowProps) => {
+  const dispatch = useDispatch<AppDispatch>();
+  const store = useStore<RootState>();
+  const [isSupported, setIsSupported] = useState(true);
+  const [isUnavailable, setIsUnavailable] = useState(false);
+  const isLocating = useRef(false);
+  const isShown = useRef(true);
+
+  useEffect(() => {
+    isShown.current = true;
+    LocationBridge.getLocationPermissionStatus()
+      .then(status => setIsSupported(status !== 'NOT_SUPPORTED'))
+      .catch(() => undefined);
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+
+  const getLocatedPlace = () => store.getState().currentLocation.locationInfo;
+
+  const lookUp = ({ latitude, longitude }: DevicePlace) =>
+    dispatch(
+      getCurrentLocation({
+        market: culture.market.code.toUpperCase(),
+        locale: culture.fullLocale,
+        currency: culture.currencyCode,
+        lat_lon: `${latitude},${longitude}`,
+      }),
+    );
+
+  const askDevice = async () => {
+    isLocating.current = true;
+    try {
+      return await LocationBridge.getLocationPlace();
+    } catch (failure) {
+      const code = errorCodeOf(failure);
+      if (code === 'UNKNOWN_ERROR') setIsUnavailable(true);
+      if (code === 'DENIED_ERROR_REQUIRE_RATIONALE') offerAppSettings();
+      return undefined;
+    } finally {
+      isLocating.current = false;
+    }
+  };
+
+  const selectCurrentLocation = async () => {
+    if (isLocating.current) return;
+    const place = await askDevice();
+    if (!place) return;
+    if (hasMoved(place, getLocatedPlace().lat_lon)) await lookUp(place);
+    // The traveller may have typed or closed the panel in the meantime.
+    if (isShown.current) onLocationSelected(nameCurrentPlace(place, getLocatedPlace()));
+  };
+
+  if (!isSupported) return null;
+  return (
+    <>
+      <SuggestionChip
+        containerStyle={styles.chip}
+        content={translate('hdb_auto_suggestion_Search_near_me')}
+        icon="use-location"
+        onPress={selectCurrentLocation}
+      />
+      <PopUpCard isVisible={isUnavailable} onBackButtonPress={() => setIsUnavailable(false)}>
+        <LmrText accessibilityRole="header" style={styles.title} textStyle="lg" weight="emphasized">
+          {translate('hdb_booking_error_title')}
+        </LmrText>
+        <LmrText style={styles.message} weight="heavy">
+          {translate('hdb_current_location_unavailable')}
+        </LmrText>
+        <LmrButton
+          onPress={() => setIsUnavailable(false)}
+          style={styles.button}
+          title={translate('BC_error_ok_button')}
+        />
+      </PopUpCard>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  chip: { alignSelf: 'flex-start' },
+  title: { alignSelf: 'stretch', lineHeight: tokens.lineHeightLg },
+  message: { alignSelf: 'stretch', lineHeight: tokens.lineHeightBase, marginTop: tokens.spacingMd },
+  button: { alignSelf: 'flex-end', marginTop: tokens.spacingLg },
+});

@@ -1,0 +1,137 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform, ScrollView, View } from 'react-native';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { analyticsPrefix } from '@/platform/configuration';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import { ChildrenAgesPicker } from './ChildrenAgesPicker';
+import { type CloseRequestObserver, StubCloseRequestObserver } from './CloseRequestObserverImpl';
+import { rememberedAges, writeChildrenAges } from './childrenAges';
+import { SearchPanelHeader } from './SearchPanelHeader';
+import { TravellerCount } from './TravellerCount';
+import { useCloseRequests } from './useCloseRequests';
+
+export type RoomsGuestsModalProps = {
+  /** A hidden panel keeps what is chosen. */
+  visible?: boolean;
+  /** The adults searched for. */
+  guests?: number;
+  rooms?: number;
+  /** Joined by commas; empty without children. */
+  childrenAges?: string;
+  /** The caller takes the numbers over and closes the panel. */
+  onPressApply: (rooms: number, adults: number, childrenAges: string | undefined) => void;
+  dismiss: () => void;
+  closeRequestObserver?: CloseRequestObserver;
+  /** The screen's word in event names, such as "DayView". */
+  analyticsScreen: string;
+};
+
+const unasked = new StubCloseRequestObserver();
+
+/** A link that opens the search can leave the numbers out. */
+const countsOf = (guests = Number.NaN, rooms = Number.NaN) => ({
+  guests: Number.isNaN(guests) ? 2 : guests,
+  rooms: Number.isNaN(rooms) ? 1 : rooms,
+});
+
+/** Where the traveller says who comes along and how many rooms that takes. */
+export const RoomsGuestsModal = ({
+  visible = true,
+  guests,
+  rooms,
+  childrenAges,
+  onPressApply,
+  dismiss,
+  closeRequestObserver = unasked,
+  analyticsScreen,
+}: RoomsGuestsModalProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const [counts, setCounts] = useState(() => countsOf(guests, rooms));
+  const [ages, setAges] = useState(childrenAges);
+  const isApplying = useRef(false);
+
+  useEffect(() => setCounts(countsOf(guests, rooms)), [guests, rooms]);
+
+  const log = (deed: string) => logBackgroundEvent(`${analyticsPrefix}${analyticsScreen}_${deed}`, {});
+
+  // Every room needs an adult: one number takes the other along.
+  const changeGuests = (number: number) => {
+    setCounts({ guests: number, rooms: Math.min(counts.rooms, number) });
+    log('RoomsGuestsModal_Guests_Changed');
+  };
+
+  const changeRooms = (number: number) => {
+    setCounts({ guests: Math.max(counts.guests, number), rooms: number });
+    log('RoomsGuestsModal_Rooms_Changed');
+  };
+
+  const changeAges = (changed: number[]) => {
+    setAges(writeChildrenAges(changed));
+    log('ChildrenModal_ChildrenAge_Changed');
+  };
+
+  const apply = async () => {
+    if (isApplying.current) return;
+    isApplying.current = true;
+    if (ages) {
+      log('RoomsGuestsChildrenAgesModal_Apply_Tapped');
+      await rememberedAges.write(ages);
+    }
+    // A cancel that came while the ages were written has closed the panel: the hand-back would open it again.
+    if (!isApplying.current) return;
+    isApplying.current = false;
+    onPressApply(counts.rooms, counts.guests, ages);
+    log('RoomsGuestsModal_Apply_Tapped');
+  };
+
+  const cancel = () => {
+    isApplying.current = false;
+    setCounts(countsOf(guests, rooms));
+    dismiss();
+    log('RoomsGuestsModal_Cancel_Tapped');
+  };
+  useCloseRequests(closeRequestObserver, visible, cancel);
+
+  if (!visible) return null;
+  return (
+    <ScrollView contentContainerStyle={styles.panel} showsVerticalScrollIndicator={false}>
+      <SearchPanelHeader
+        applyTestID="RoomsGuestsSaveButton"
+        onApply={apply}
+        onCancel={cancel}
+        title={translate('hdb_how_many_rooms_and_guests')}
+      />
+      <TravellerCount
+        label={translate('hdb_adults')}
+        max={10}
+        min={1}
+        onChange={changeGuests}
+        value={counts.guests}
+      />
+      <View style={styles.line} />
+      <ChildrenAgesPicker childrenAges={ages} onChangeChildrenAges={changeAges} />
+      <View style={styles.line} />
+      <TravellerCount
+        label={translate('hdb_rooms')}
+        max={5}
+        min={1}
+        onChange={changeRooms}
+        value={counts.rooms}
+      />
+    </ScrollView>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  panel: {
+    width: '100%',
+    maxWidth: 560 + 2 * tokens.spacingBase,
+    alignSelf: 'center',
+    paddingHorizontal: tokens.spacingBase,
+    paddingBottom: Platform.OS === 'ios' ? getStatusBarHeight() : 0,
+  },
+  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
+});

@@ -1,0 +1,21 @@
+import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
+
+export type PanelView = 'lostConnection' | 'loading' | 'suggestions' | 'startingPoints';
+
+interface PanelState {
+  search: Pick<AutosuggestionSearch, 'error' | 'finishedLoading'>;
+  /** The text that the panel goes by. */
+  searchText: string;
+  /** Another text was searched for since the panel was last closed. */
+  hasNewText: boolean;
+  /** The destination of the search that the panel is to change. */
+  entityId: string | null | undefined;
+}
+
+export const choosePanelView = ({ search, searchText, hasNewText, entityId }: PanelState): PanelView => {
+  if (search.error) return 'lostConnection';
+  if (!searchText) return 'startingPoints';
+  if (!search.finishedLoading) return 'loading';
+  // Suggestions for a text that isn't of this search are left over from another one.
+  return hasNewText || entityId ? 'suggestions' : 'startingPoints';
+};

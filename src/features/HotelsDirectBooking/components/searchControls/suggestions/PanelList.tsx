@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { tokens } from '@/shared/kit/tokens';
+
+/** Its rows can be pressed while the keyboard is up; dragging them puts the keyboard away. */
+export const PanelList = ({ children }: { children: ReactNode }) => (
+  <ScrollView
+    contentContainerStyle={styles.content}
+    keyboardDismissMode="on-drag"
+    keyboardShouldPersistTaps="handled"
+    style={styles.list}
+  >
+    {children}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { gap: tokens.spacingLg, padding: tokens.spacingBase, paddingBottom: tokens.spacingXxl },
+});

@@ -1,0 +1,52 @@
+import { useEffect, useEffectEvent } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { tokens } from '@/shared/kit/tokens';
+import type { AutoSuggestSuggestion, SuggestedPoi } from '@/store/model/autosuggest';
+import { logPoisShown, type PanelOrigin } from '../autoSuggestLog';
+import { iconFrom, PoiTypeIconMapping } from './iconTables';
+import { SuggestionChip } from './SuggestionChip';
+
+interface PoiStripProps {
+  suggestion: AutoSuggestSuggestion;
+  pois: readonly SuggestedPoi[];
+  onPoiSelected: (poi: SuggestedPoi) => void;
+  origin: PanelOrigin;
+}
+
+/** The points of interest of a suggested destination. */
+export const PoiStrip = ({ suggestion, pois, onPoiSelected, origin }: PoiStripProps) => {
+  const reportPois = useEffectEvent((shown: AutoSuggestSuggestion) => logPoisShown(origin, shown));
+  useEffect(() => {
+    reportPois(suggestion);
+  }, [suggestion]);
+
+  // Nothing tells the kind of a point of interest: its destination's has to do.
+  const icon = iconFrom(PoiTypeIconMapping, suggestion.class);
+  return (
+    <ScrollView
+      contentContainerStyle={styles.strip}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={styles.toTheEdges}
+    >
+      {pois.map(poi => (
+        <SuggestionChip
+          content={poi.entityName ?? ''}
+          icon={icon}
+          key={poi.entityId}
+          onPress={() => onPoiSelected(poi)}
+        />
+      ))}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  toTheEdges: { marginHorizontal: -tokens.spacingBase },
+  strip: {
+    gap: tokens.spacingMd,
+    paddingHorizontal: tokens.spacingBase,
+    paddingBottom: tokens.spacingMd,
+  },
+});

@@ -1,0 +1,20 @@
+import type { RememberedPlace } from '../RecentSearchesProvider';
+import { RecentSearchRow } from './RecentSearchRow';
+
+interface RecentPlaceRowProps {
+  /** Where the device was. */
+  place: RememberedPlace;
+  /** Counts from 1. */
+  position: number;
+  onPlaceSelected: (place: RememberedPlace, position: number) => void;
+}
+
+export const RecentPlaceRow = ({ place, position, onPlaceSelected }: RecentPlaceRowProps) => (
+  <RecentSearchRow
+    fadeWidth="20%"
+    name={place.name}
+    onPress={() => onPlaceSelected(place, position)}
+    stay={place}
+    wraps
+  />
+);

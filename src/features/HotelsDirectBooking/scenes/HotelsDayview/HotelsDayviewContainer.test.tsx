@@ -1,0 +1,314 @@
+import { handle } from '@preview/backend/router';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, render } from '@testing-library/react-native';
+import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { Alert, Platform } from 'react-native';
+import { Provider } from 'react-redux';
+import { listenForMiniEvents } from '@/analytics/testing';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { HDBRecentSearchBridge } from '@/platform/host/HDBRecentSearchBridge';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { SavedHotelsBridge } from '@/platform/host/SavedHotelsBridge';
+import { createHotelsClient } from '@/services/createHotelsClient';
+import type { SearchParameters } from '@/store/model/search';
+import { createTestStore, type SomeState } from '@/store/testing';
+import { HotelsDayviewContainer } from './HotelsDayviewContainer';
+import type { ResultsOperations, ResultsScreen } from './resultsScreen';
+
+let mockScreen: ResultsScreen;
+jest.mock(
+  './layout/ResultsLayout',
+  () => ({
+    ResultsLayout: (screen: ResultsScreen) => {
+      mockScreen = screen;
+      return null;
+    },
+  }),
+  { virtual: true },
+);
+
+const lisbon: SearchParameters = {
+  entityId: '27544008',
+  entityName: 'Lisbon',
+  checkin: '2030-06-12',
+  checkout: '2030-06-14',
+  adults: 2,
+  rooms: 1,
+};
+
+let requests: { endpoint: string; query: URLSearchParams; signal?: AbortSignal }[];
+let brokenEndpoint: string;
+
+/** The sample back end, a moment away. */
+const answer = async (request: InternalAxiosRequestConfig) => {
+  const { pathname, search, searchParams: query } = new URL(request.url!);
+  const endpoint = pathname.split('/')[5]!;
+  const signal = request.signal as AbortSignal | undefined;
+  requests.push({ endpoint, query, signal });
+  await new Promise(resolve => setTimeout(resolve, 50));
+  if (signal?.aborted) throw new axios.Cancel();
+  if (endpoint === brokenEndpoint) throw new Error('The back end is down');
+  const correlationid = request.headers.get('correlationId')?.toString();
+  const { body, headers = {} } = handle({ address: pathname + search, headers: { correlationid } });
+  return { status: 200, data: JSON.stringify(body), headers, statusText: '', config: request };
+};
+
+const asked = (endpoint: string) => requests.filter(request => request.endpoint === endpoint);
+
+/** What the newest search differs in from the one of the opening. */
+const newestSearch = () => Object.fromEntries(asked('search').at(-1)!.query);
+const appliedIds = () =>
+  Object.fromEntries(
+    JSON.parse(newestSearch().filters!)
+      .filter(({ ids }: { ids: string[] }) => ids.length > 0)
+      .map(({ type, ids }: { type: string; ids: string[] }) => [type, ids]),
+  );
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) });
+  requests = [];
+  brokenEndpoint = '';
+  axios.defaults.adapter = answer;
+  await AsyncStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const untilComplete = () => wait(5000);
+const state = () => mockScreen.state;
+const press = (deed: (operations: ResultsOperations) => void) => act(async () => deed(mockScreen.operations));
+
+type Properties = Parameters<typeof HotelsDayviewContainer>[0];
+
+const open = async (properties: Properties, config: SomeState['config'] = {}) => {
+  const hotelsClient = createHotelsClient({ bffVersion: 'v41', backendForFrontendUrl: 'http://localhost' });
+  const store = createTestStore({ config }, { hotelsClient });
+  const body = (more: Properties = {}) => (
+    <Provider store={store}>
+      <HotelsDayviewContainer {...properties} {...more} />
+    </Provider>
+  );
+  const { unmount, rerender } = render(body());
+  await wait(0);
+  return { store, close: unmount, give: (more: Properties) => rerender(body(more)) };
+};
+
+/** What the screen has told of a search, without the requests and the single hotels. */
+const listenForFunnel = () => {
+  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
+  const miniEvents = listenForMiniEvents();
+  return {
+    background: () =>
+      log.mock.calls
+        .filter(([name]) => !name.startsWith('HTTP'))
+        .map(([name, { content }]) => (content ? `${name} ${content}` : name)),
+    actions: () =>
+      miniEvents()
+        .map(([, event]) => (event as { actionType?: string }).actionType)
+        .filter(action => action?.match(/PAGE_LOAD|SEARCH_(STARTED|FINISHED)/)),
+  };
+};
+
+describe('a search', () => {
+  it('is made once for one opening, polled to its end and followed by recommendations', async () => {
+    await open({ searchParameters: lisbon });
+    expect(asked('search')).toHaveLength(1);
+    expect(state()).toMatchObject({ searchResults: {}, queryCanBePerformed: true, completionPercentage: 1 });
+
+    await untilComplete();
+    expect(asked('search').map(({ query }) => query.get('offset'))).toEqual(['0', '0', '0']);
+    expect(asked('recommendHotelsV2')).toHaveLength(2);
+    expect(state().searchResults.hotels).toHaveLength(15);
+    expect(state()).toMatchObject({ searchFinished: true, dayviewSearchFinished: true, hasHotel: true });
+  });
+
+  it('reports how far it has come', async () => {
+    const told = listenForFunnel();
+    await open({ searchParameters: lisbon });
+    await untilComplete();
+    expect(told.actions()).toEqual(['PAGE_LOAD', 'SEARCH_STARTED', 'SEARCH_FINISHED']);
+    expect(told.background()).toEqual([
+      'Hotels_DayView_Loaded',
+      'Hotels_DayView__Auto_Triggered_Recent_Search',
+      'Search',
+      'Hotels_DayView_FirstByteLoaded firstByte',
+      'Hotels_ContentLoaded firstContent',
+      'Hotels_ContentLoaded fullContent',
+      'Hotels_DayView_HasCoupon',
+    ]);
+  });
+
+  it('goes on for the pages that the list asks for', async () => {
+    await open({ searchParameters: lisbon });
+    await press(({ tryGetMoreHotels }) => tryGetMoreHotels());
+    expect(asked('search')).toHaveLength(1);
+
+    await untilComplete();
+    for (const hotels of [30, 45]) {
+      await press(({ tryGetMoreHotels }) => tryGetMoreHotels());
+      await wait(100);
+      expect(state().searchResults.hotels).toHaveLength(hotels);
+      // The list calls again because it has grown.
+      await press(({ tryGetMoreHotels }) => tryGetMoreHotels());
+    }
+    expect(newestSearch().offset).toBe('30');
+  });
+
+  it('is made anew for another stay, and the one under way is given up', async () => {
+    await open({ searchParameters: { ...lisbon, upsortHotels: '27544008003' } });
+    await press(({ onParametersChanged }) =>
+      onParametersChanged({ ...state().searchParameters, checkout: '2030-06-15' }),
+    );
+    expect(asked('search').map(({ signal }) => signal?.aborted)).toEqual([true, false]);
+    expect(newestSearch()).toMatchObject({ checkout: '2030-06-15' });
+    expect(newestSearch().upsortHotels).toBeUndefined();
+  });
+
+  it('isn’t made anew when the search controls echo it', async () => {
+    await open({ searchParameters: lisbon });
+    await press(({ onParametersChanged }) =>
+      onParametersChanged({ ...state().searchParameters, latitude: undefined }),
+    );
+    await untilComplete();
+    expect(asked('search')).toHaveLength(3);
+  });
+
+  it('starts without filters in another place', async () => {
+    await open({ searchParameters: lisbon });
+    await press(({ setFilter, setSelectedSortType }) => {
+      setFilter({ type: 'stars', ids: ['5'] });
+      setSelectedSortType('price');
+    });
+    expect(asked('search')).toHaveLength(2);
+    expect(newestSearch().sorting).toBe('price');
+    expect(appliedIds()).toEqual({ stars: ['5'] });
+    expect(state().noNeedDisplayLoadingBar).toBe(true);
+
+    await press(({ onParametersChanged }) =>
+      onParametersChanged({ ...state().searchParameters, entityId: '27539733', entityName: 'Paris' }),
+    );
+    expect(asked('search')).toHaveLength(3);
+    expect(newestSearch()).toMatchObject({ entityId: '27539733', sorting: '-relevance' });
+    expect(appliedIds()).toEqual({});
+    expect(state().noNeedDisplayLoadingBar).toBe(false);
+  });
+
+  it('is made again when the traveller wants fresh prices', async () => {
+    await open({ searchParameters: lisbon });
+    await untilComplete();
+    await press(({ setSearchResultsShouldRefresh }) => setSearchResultsShouldRefresh());
+    expect(asked('search')).toHaveLength(4);
+    expect(state().dayviewSearchCompletedTime).toBeNull();
+    await untilComplete();
+    expect(state().dayviewSearchCompletedTime).toEqual(expect.any(Date));
+    expect(asked('search')).toHaveLength(6);
+  });
+
+  it('ends with the screen, but for the request under way', async () => {
+    const { close } = await open({ searchParameters: lisbon });
+    close();
+    await untilComplete();
+    expect(asked('search').map(({ signal }) => signal?.aborted)).toEqual([false]);
+  });
+
+  it('shows one failure, from which the traveller leaves', async () => {
+    const alert = jest.spyOn(Alert, 'alert');
+    const pop = jest.spyOn(NavigationBridge, 'pop');
+    brokenEndpoint = 'search';
+    await open({ searchParameters: lisbon });
+    await untilComplete();
+    await press(({ setSelectedSortType }) => setSelectedSortType('price'));
+    await untilComplete();
+    expect(asked('search')).toHaveLength(2);
+    expect(alert).toHaveBeenCalledTimes(1);
+
+    const [, , buttons] = alert.mock.calls[0]!;
+    buttons?.[0]?.onPress?.();
+    expect(pop).toHaveBeenCalled();
+  });
+});
+
+describe('a campaign', () => {
+  const campaign = { ...lisbon, trafficSource: 'combined_search', campaignId: 'summer' };
+
+  it.each(['', 'creatediscount'])('is searched once its discount is settled (%s broken)', async broken => {
+    brokenEndpoint = broken;
+    await open({ searchParameters: campaign });
+    expect(asked('search')).toHaveLength(0);
+    await wait(100);
+    expect(asked('search')).toHaveLength(1);
+    expect(newestSearch()).toMatchObject({ campaignId: 'summer', entityId: lisbon.entityId });
+  });
+
+  it('gives way to what the traveller searches for meanwhile', async () => {
+    await open({ searchParameters: campaign });
+    await press(({ onParametersChanged }) =>
+      onParametersChanged({ ...lisbon, entityId: '27539733', entityName: 'Paris' }),
+    );
+    await wait(100);
+    expect(asked('search').map(({ query }) => query.get('entityId'))).toEqual(['27539733']);
+  });
+
+  it('sorts from the start and filters what the first search offers', async () => {
+    const { store } = await open({ searchParameters: { ...lisbon, bucket: 'cr_3star_v1' } });
+    expect(newestSearch().sorting).toBe('price');
+    expect(appliedIds()).toEqual({});
+    await untilComplete();
+    expect(appliedIds()).toEqual({ stars: ['3', '4', '5'] });
+    expect(store.getState().selectedFiltersForDayview.map(({ id }) => id)).toEqual(['3', '4', '5']);
+
+    await press(({ selectSortOption }) => selectSortOption('-relevance'));
+    expect(newestSearch().sorting).toBe('-relevance');
+  });
+});
+
+describe('opening', () => {
+  const remembered = () => jest.spyOn(HDBRecentSearchBridge, 'storeRecentSearch');
+
+  it.each([
+    ['no search', undefined, []],
+    ['a stay in the past', { ...lisbon, checkin: '2030-05-31' }, ['Lisbon', null]],
+    ['guests that the link left out', { ...lisbon, adults: Number.NaN }, ['Lisbon', null]],
+  ])('with %s asks for a place', async (_, searchParameters, expected) => {
+    const store = remembered();
+    await open({ searchParameters });
+    await untilComplete();
+    expect(asked('search')).toHaveLength(0);
+    expect(state()).toMatchObject({ showLocationModal: true, queryCanBePerformed: false });
+    expect(store.mock.calls.map(([search]) => search && (search as SearchParameters).entityName)).toEqual(
+      expected,
+    );
+  });
+
+  it.each([
+    ['total', 'total', 2],
+    ['per', 'per', 1],
+    ['TOTAL', 'per', 1],
+  ])('with the stored price type %s shows prices "%s"', async (stored, shown, searches) => {
+    await AsyncStorage.setItem('HotelsDayViewPriceType', stored);
+    await open({ searchParameters: lisbon });
+    expect(state().priceType).toBe(shown);
+    expect(asked('search').filter(({ signal }) => !signal?.aborted)).toHaveLength(1);
+    expect(asked('search')).toHaveLength(searches);
+  });
+
+  it('asks for price hints in the market that has them', async () => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    await open({ searchParameters: lisbon }, { indicativePricingInHotelMonthlyCalendarExperiment: true });
+    await untilComplete();
+    expect(asked('indicativeprices').map(({ query }) => Object.fromEntries(query))).toEqual([
+      { startDate: '2030-06-01', endDate: '2030-11-28' },
+    ]);
+    expect(asked('holidays')).toHaveLength(0);
+  });
+});
+
+test('the saved hotels are read again whenever the traveller comes back', async () => {
+  const read = jest.spyOn(SavedHotelsBridge, 'getSavedHotels');
+  const { give } = await open({ searchParameters: lisbon });
+  give({ screenIsInForeground: false });
+  expect(read).not.toHaveBeenCalled();
+  give({ screenIsInForeground: true });
+  expect(read).toHaveBeenCalledTimes(1);
+  expect(asked('search')).toHaveLength(1);
+});

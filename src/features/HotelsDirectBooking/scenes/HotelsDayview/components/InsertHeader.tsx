@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIconButton } from '@/shared/kit/LmrIconButton';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { spokenName } from '@/shared/translations/spokenNames';
+
+type InsertHeaderProps = {
+  title: string;
+  /** A line above the title. */
+  overline?: string;
+  picture?: ReactNode;
+  onClose: () => void;
+};
+
+/** Of the panels among the hotels: what they offer, and the way to be rid of them. */
+export const InsertHeader = ({ title, overline, picture, onClose }: InsertHeaderProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.row}>
+      {picture}
+      <View style={styles.texts}>
+        {overline && <LmrText style={styles.text}>{overline}</LmrText>}
+        <LmrText accessibilityRole="header" weight="emphasized" style={styles.text}>
+          {title}
+        </LmrText>
+      </View>
+      <LmrIconButton
+        icon="native-ios-close"
+        accessibilityLabel={spokenName('close')}
+        onPress={onClose}
+        style={styles.close}
+        iconStyle={styles.closeIcon}
+      />
+    </View>
+  );
+};
+
+/** The button's area reaches past its icon, which lines up with the title and the panel's edge. */
+const CLOSE_SIZE = 20;
+const CLOSE_MARGIN = (44 - CLOSE_SIZE) / 2;
+
+const sheet = LmrDynamicStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: tokens.spacingBase,
+    paddingHorizontal: tokens.spacingBase,
+  },
+  texts: { flex: 1 },
+  text: { lineHeight: tokens.lineHeightBase },
+  close: { margin: -CLOSE_MARGIN, alignSelf: 'flex-start' },
+  closeIcon: { fontSize: CLOSE_SIZE, color: colors.textSecondaryColor },
+});

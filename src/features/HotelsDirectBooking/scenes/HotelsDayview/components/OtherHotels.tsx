@@ -1,0 +1,45 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { styleReplacement } from '@/shared/translations/styledText';
+import { translate } from '@/shared/translations/translate';
+
+/** "Other hotels near Lisbon" */
+export const OtherHotelsTitle = ({ placeName }: { placeName: string }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const text = translate('hdb_searchPageError_label_filters_other_hotels_near_location_withTag');
+  return (
+    <LmrText style={styles.title}>
+      {styleReplacement(
+        // The function keeps a "$" in the name from being read as a reference.
+        text.replace('{location}', () => placeName),
+        'style0',
+        styles.place,
+      )}
+    </LmrText>
+  );
+};
+
+/** Above the first hotel outside the searched place. */
+export const NearbyDivider = ({ placeName }: { placeName?: string }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.divider}>
+      <View style={styles.line} />
+      {placeName && <OtherHotelsTitle placeName={placeName} />}
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  divider: {
+    gap: tokens.spacingBase,
+    paddingTop: tokens.spacingMd,
+    paddingBottom: tokens.spacingBase,
+    paddingHorizontal: tokens.spacingBase,
+  },
+  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
+  title: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightBase },
+  place: { color: colors.textPrimaryColor },
+});

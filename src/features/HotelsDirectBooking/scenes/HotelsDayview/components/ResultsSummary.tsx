@@ -1,0 +1,111 @@
+import type { ReactElement } from 'react';
+import { Animated, Dimensions, Platform, StyleSheet, View } from 'react-native';
+import { dayViewScreenName } from '@/app/appLevelEvents';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { analyticsPrefix } from '@/platform/configuration';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { headerBarHeight } from '@/shared/ui/commonStyles';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import { AboutResultsSheet } from './AboutResultsSheet';
+import { useSearchingPartner } from './useSearchingPartner';
+
+export type ResultsSummaryProps = {
+  /** How many hotels there are, and where. */
+  resultsSummary?: string;
+  selectedSortType: string;
+  searchFinished: boolean;
+  /** The culture's market code in upper case. */
+  market: string;
+  /** "B" names the partners being searched until the summary is final. */
+  hotelsSearchPerformanceImprovement?: string;
+  partners?: readonly string[];
+  openBottomSheet: () => void;
+  closeBottomSheet: () => void;
+  /** Gives the screen's bottom sheet its height and content. */
+  getRenderContent: (height: number, content: ReactElement) => void;
+};
+
+const BEST_ORDER = '-relevance';
+
+/** Settled at the start. The sheet leaves the search header free. */
+const sheetHeight =
+  Dimensions.get('window').height -
+  (Platform.OS === 'ios' ? getStatusBarHeight() : 0) -
+  headerBarHeight -
+  11.25 * tokens.spacingSm;
+
+const useHeaderColors = () => {
+  const themed = getThemeAttributes(
+    ['dayviewHeaderTextColor', 'dayviewSortMapResultsLinkTextColour'],
+    useLmrTheme(),
+  );
+  return {
+    text: themed && { color: themed.dayviewHeaderTextColor },
+    icon: themed && { color: themed.dayviewSortMapResultsLinkTextColour },
+  };
+};
+
+/** The line above the results that sums them up. */
+export const ResultsSummary = ({
+  resultsSummary,
+  selectedSortType,
+  searchFinished,
+  market,
+  hotelsSearchPerformanceImprovement,
+  partners,
+  openBottomSheet,
+  closeBottomSheet,
+  getRenderContent,
+}: ResultsSummaryProps) => {
+  const colors = useHeaderColors();
+  const isNamingPartners = hotelsSearchPerformanceImprovement === 'B' && !searchFinished;
+  const { partner, opacity } = useSearchingPartner(partners, isNamingPartners);
+
+  if (isNamingPartners) {
+    return (
+      <Animated.View style={[styles.row, { opacity }]}>
+        <LmrText textStyle="sm" style={[styles.text, colors.text]}>
+          {translate('hdb_dayview_searchingProvider_text', partner)}
+        </LmrText>
+      </Animated.View>
+    );
+  }
+
+  const explain = () => {
+    logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_PricesInfo_Tapped`, {});
+    openBottomSheet();
+    getRenderContent(
+      sheetHeight,
+      <AboutResultsSheet sortedBest={selectedSortType === BEST_ORDER} onClose={closeBottomSheet} />,
+    );
+  };
+  return (
+    <View style={styles.row}>
+      <LmrText textStyle="sm" style={[styles.text, colors.text]}>
+        {resultsSummary}
+      </LmrText>
+      {market !== 'FR' && (
+        <LmrTouchable
+          accessibilityLabel={translate('hdb_more_info_search_results')}
+          hitSlop={HIT_SLOP}
+          onPress={explain}
+        >
+          <LmrIcon icon="information-circle" small style={colors.icon} />
+        </LmrTouchable>
+      )}
+    </View>
+  );
+};
+
+/** Around the small icon, to the size of a finger. */
+const HIT_SLOP = 14;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: tokens.spacingMd },
+  text: { flexShrink: 1, lineHeight: tokens.lineHeightSm },
+});

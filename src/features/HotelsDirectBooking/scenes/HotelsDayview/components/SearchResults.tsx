@@ -1,0 +1,51 @@
+import { type ReactElement, useCallback, useEffect, useRef } from 'react';
+import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
+import type { ResultsScreen } from '../resultsScreen';
+import { useSearchOfHotels } from './ResultHotel';
+import { ResultRowView } from './ResultRowView';
+import { type ResultRow, resultRows, rowKey } from './resultRows';
+
+type SearchResultsProps = ResultsScreen &
+  Pick<FlatListProps<ResultRow>, 'onScroll' | 'onTouchStart'> & {
+    /** What stands above the hotels and scrolls with them. */
+    header: ReactElement;
+  };
+
+/** The list of results, with what is mixed in among the hotels. */
+export const SearchResults = ({ state, operations, header, ...touches }: SearchResultsProps) => {
+  const search = useSearchOfHotels(state);
+  const rows = resultRows(state);
+
+  const list = useRef<FlatList<ResultRow>>(null);
+  const shownFlag = useRef(state.gotoTopFlag);
+  useEffect(() => {
+    if (shownFlag.current === state.gotoTopFlag) return;
+    shownFlag.current = state.gotoTopFlag;
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [state.gotoTopFlag]);
+
+  const drawRow = useCallback(
+    ({ item }: { item: ResultRow }) => <ResultRowView row={item} search={search} operations={operations} />,
+    [search, operations],
+  );
+
+  return (
+    <FlatList
+      ref={list}
+      data={rows}
+      keyExtractor={rowKey}
+      renderItem={drawRow}
+      ListHeaderComponent={header}
+      onEndReached={operations.tryGetMoreHotels}
+      onEndReachedThreshold={0.5}
+      scrollEnabled={rows[0]?.type !== 'placeholders'}
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      scrollEventThrottle={16}
+      style={styles.list}
+      {...touches}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ list: { flex: 1 } });

@@ -1,0 +1,79 @@
+import { pick } from 'es-toolkit/object';
+import { ScrollView } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrCard } from '@/shared/kit/LmrCard';
+import { LmrChip } from '@/shared/kit/LmrChip';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { setFilter, setSelectedFilter, setSelectedFilterForDayview } from '@/store/actions/filters';
+import { STARS } from '@/store/constants';
+import type { FilterFacet } from '@/store/model/filters';
+import type { FiltersState } from '@/store/slices/filters';
+import type { AppDispatch, AppThunk } from '@/store/types';
+import { cardMargin } from '../../../../components/hotelCard/cardSize';
+import { InsertHeader } from '../InsertHeader';
+import { useDismissal } from '../useDismissal';
+import { chipsOf, filterOf, getQuickFiltersOptions, type QuickFilterOption } from './quickFilterOptions';
+
+const applyOption =
+  (option: QuickFilterOption, appliedFilters: FiltersState): AppThunk =>
+  (dispatch, getState) => {
+    const chips = chipsOf(option);
+    for (const chip of chips) dispatch(setSelectedFilter(chip));
+    // The newest stands first, as in the other list.
+    dispatch(setSelectedFilterForDayview([...chips].reverse().concat(getState().selectedFiltersForDayview)));
+    dispatch(setFilter(filterOf(option, appliedFilters)));
+  };
+
+export type QuickFiltersProps = { appliedFilters: FiltersState; availableFilters: FilterFacet[] };
+
+/** Stars and prices to narrow the results down with one tap. */
+export const QuickFilters = ({ appliedFilters, availableFilters }: QuickFiltersProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const dispatch = useDispatch<AppDispatch>();
+  const { isDismissed, dismiss, log } = useDismissal('Quick_Filter');
+
+  const options = getQuickFiltersOptions(appliedFilters, availableFilters);
+  if (isDismissed || options.length === 0) return null;
+
+  const choose = (option: QuickFilterOption) => {
+    log('Tapped', pick(option, ['type', 'id'] as (keyof QuickFilterOption)[]));
+    dispatch(applyOption(option, appliedFilters));
+  };
+
+  return (
+    <LmrCard style={styles.card} innerStyle={styles.content}>
+      <InsertHeader title={translate('hdb_label_room_filter')} onClose={dismiss} />
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        style={styles.row}
+        contentContainerStyle={styles.chips}
+      >
+        {options.map(option => (
+          <LmrChip
+            key={`${option.type}_${option.label}`}
+            label={option.label}
+            onPress={() => choose(option)}
+            trailingAccessoryView={
+              option.type === STARS ? <LmrIcon icon="star" small style={styles.star} /> : null
+            }
+          />
+        ))}
+      </ScrollView>
+    </LmrCard>
+  );
+};
+
+/** A chip can be pressed a little above and below itself; the row mustn't cut that off. */
+const TOUCH_MARGIN = 6;
+
+const sheet = LmrDynamicStyleSheet.create({
+  card: { marginHorizontal: cardMargin, marginBottom: tokens.spacingBase },
+  content: { paddingHorizontal: 0, gap: tokens.spacingSm + tokens.spacingMd },
+  row: { marginVertical: -TOUCH_MARGIN },
+  chips: { gap: tokens.spacingMd, paddingHorizontal: tokens.spacingBase, paddingVertical: TOUCH_MARGIN },
+  star: { fontSize: tokens.fontSizeXs, color: colors.colorAmber },
+});

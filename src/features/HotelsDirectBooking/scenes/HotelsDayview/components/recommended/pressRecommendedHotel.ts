@@ -1,0 +1,68 @@
+import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
+import { dayViewScreenName } from '@/app/appLevelEvents';
+import { goToHotelDetails } from '@/app/navigation';
+import type { HotelDetailsNavigation } from '@/app/payloads';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { analyticsPrefix } from '@/platform/configuration';
+import type { RecommendedHotel } from '@/store/model/recommendations';
+import type { RootState } from '@/store/rootReducer';
+import { getRecommendGeneralHotels } from '@/store/selectors/dayView';
+import type { QueryParameters } from '@/store/slices/queryParameters';
+import { getSearchId } from '@/store/slices/searchId';
+
+/** How the results are sorted, which the hotel's details go on to tell the back end. */
+export interface ResultsOrder {
+  selectedSortType?: string;
+  sortingVersion?: string;
+}
+
+type HandOver = HotelDetailsNavigation['prevState'];
+
+const detailsQuery = (
+  hotelId: string,
+  { selectedSortType, sortingVersion }: ResultsOrder,
+  { searchParameters }: RootState,
+): QueryParameters => ({
+  ...searchParameters,
+  hotelId,
+  checkinDate: searchParameters.checkin ?? '',
+  checkoutDate: searchParameters.checkout ?? '',
+  entityId: searchParameters.entityId ?? '',
+  entityName: searchParameters.entityName ?? '',
+  searchText: searchParameters.entityName ?? '',
+  latitude: searchParameters.latitude ?? undefined,
+  longitude: searchParameters.longitude ?? undefined,
+  priceRepresentation: 'totalprice',
+  sorting: selectedSortType,
+  sortingVersion,
+});
+
+/** Reports the choice and opens the hotel's details. `known` adds what only some recommendations tell. */
+export const pressRecommendedHotel = (
+  { hotelId, name }: RecommendedHotel,
+  order: ResultsOrder,
+  state: RootState,
+  known: HandOver = {},
+) => {
+  const { trafficSource = '', impressionId = '' } = state.searchParameters;
+  logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_RecommendHotels_Tapped`, { hotelName: name });
+  HotelsActionEvents.logDayviewHotelRecommendCardClicked(trafficSource, impressionId);
+  goToHotelDetails({
+    prevState: {
+      queryParameters: detailsQuery(hotelId, order, state),
+      appState: { navigationStartTimestamp: Date.now() },
+      searchId: getSearchId(state),
+      gatewayServedBy: state.gatewayServedBy,
+      filters: state.filters,
+      openedFromHotelsDetailForIOS: state.openedFromHotelsDetailForIOS,
+      openedFromHotelsDayView: true,
+      recommendGeneralHotels: {
+        finishedLoading: false,
+        generalHotels: getRecommendGeneralHotels(state),
+        error: false,
+        errorMessage: null,
+      },
+      ...known,
+    },
+  });
+};

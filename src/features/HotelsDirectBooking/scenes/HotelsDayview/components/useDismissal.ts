@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { dayViewScreenName } from '@/app/appLevelEvents';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { analyticsPrefix } from '@/platform/configuration';
+import type { EventRecord } from '@/platform/host/CoreAnalyticsBridge';
+import { makeRoom } from '@/shared/kit/motion';
+
+/** A panel among the hotels that the traveller can close. It reports under its own name that it has come and gone. */
+export const useDismissal = (name: 'Quick_Filter' | 'Poi_Recommend_Card') => {
+  const [isDismissed, setIsDismissed] = useState(false);
+
+  const log = (deed: 'Rendered' | 'Closed' | 'Tapped', record: EventRecord = {}) =>
+    logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_${name}_${deed}`, record);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reported once, also when there is nothing to show
+  useEffect(() => log('Rendered'), []);
+
+  const dismiss = () => {
+    log('Closed');
+    makeRoom();
+    setIsDismissed(true);
+  };
+
+  return { isDismissed, dismiss, log };
+};

@@ -1,0 +1,61 @@
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { addMinutes, diffInMilliseconds, now } from '@/platform/dates';
+import type { RootState } from '@/store/rootReducer';
+
+export type Freshness = {
+  /** When the search on show was complete; null while none is. */
+  startTimeDate: Date | null;
+  screenIsInForeground: boolean;
+  /** The back end has dropped the search. */
+  searchResultsStale: boolean;
+};
+
+/**
+ * Opens a reminder when the prices on show have grown old. They do so in the background as well: the deadline
+ * counts from the completed search.
+ */
+export const useStaleReminder = (freshness: Freshness) => {
+  // Without a usable number there is no reminder: every search would count as old at once.
+  const minutes = useSelector(({ config }: RootState) => config.minutesBeforeRefreshPrices || 0);
+  const [isOpen, setIsOpen] = useState(false);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const previous = useRef<Freshness>(undefined);
+  const { startTimeDate, screenIsInForeground, searchResultsStale } = freshness;
+
+  const cancel = () => clearTimeout(timer.current);
+
+  const remind = () => {
+    cancel();
+    logBackgroundEvent('StaleSearchEvent', {});
+    setIsOpen(true);
+  };
+
+  const checkDeadline = () => {
+    cancel();
+    if (!startTimeDate || minutes <= 0) return;
+    const left = diffInMilliseconds(addMinutes(startTimeDate, minutes), now());
+    if (left <= 0) remind();
+    else timer.current = setTimeout(remind, left);
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only what the screen reports sets the reminder going
+  useEffect(() => {
+    const before = previous.current;
+    previous.current = freshness;
+    if (!before) {
+      checkDeadline();
+      return;
+    }
+    const isBack = screenIsInForeground && !before.screenIsInForeground;
+    const isNewSearch = startTimeDate !== before.startTimeDate;
+    if (before.screenIsInForeground && !screenIsInForeground) cancel();
+    else if ((isBack || isNewSearch) && !isOpen) checkDeadline();
+    if (searchResultsStale && !before.searchResultsStale) remind();
+  }, [startTimeDate, screenIsInForeground, searchResultsStale]);
+
+  useEffect(() => () => clearTimeout(timer.current), []);
+
+  return { isOpen, close: () => setIsOpen(false) };
+};

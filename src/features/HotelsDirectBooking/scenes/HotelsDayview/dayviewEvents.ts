@@ -1,0 +1,259 @@
+import { HotelCardActionEvents } from '@/analytics/events/HotelCardActionEvents';
+import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
+import { HotelsContentLoadedEvents } from '@/analytics/events/HotelsContentLoadedEvents';
+import { SomethingWentWrongEvents } from '@/analytics/events/SomethingWentWrongEvents';
+import { TrustedFunnelEvents } from '@/analytics/events/TrustedFunnelEvents';
+import {
+  type ActionName,
+  ActionNames,
+  type EventDetail,
+  EventDetails,
+  EventSeverity,
+  HotelContents,
+  logNewRelicErrorEvents,
+  logNewRelicEvents,
+  ScreenNames,
+} from '@/analytics/monitoring';
+import { dayViewScreenName } from '@/app/appLevelEvents';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { analyticsPrefix } from '@/platform/configuration';
+import { describeFailure } from '@/platform/describeFailure';
+import type { EventRecord } from '@/platform/host/CoreAnalyticsBridge';
+import { tracePerformance } from '@/platform/host/PerformanceTrace';
+import type { SearchParameters, SearchResultHotel } from '@/store/model/search';
+import type { PreFilters } from './openingSearch';
+import type { ResultsState } from './resultsScreen';
+
+const screenEventName = `${analyticsPrefix}${dayViewScreenName}`;
+
+/** Some names go on with a second underscore: the reports know them so. */
+const log = (name: string, record: EventRecord = {}) =>
+  logBackgroundEvent(`${screenEventName}_${name}`, record);
+
+const visitOf = ({ trafficSource = '', impressionId = '' }: SearchParameters) => ({
+  trafficSource,
+  impressionId,
+});
+
+const monitor = (
+  action: ActionName,
+  detail: EventDetail,
+  data: EventRecord,
+  component: string | null = null,
+) => logNewRelicEvents(ScreenNames.DAYVIEW, component, action, detail, data);
+
+const reportFailure = (message: string, search: SearchParameters, stack?: string) =>
+  logNewRelicErrorEvents(
+    ScreenNames.DAYVIEW,
+    null,
+    ActionNames.ERROR_HANDLE,
+    EventDetails.DAYVIEW_SCREEN_ERROR_HANDLE,
+    EventSeverity.ERROR,
+    message,
+    stack,
+    visitOf(search),
+  );
+
+const searchId = ({ searchResults }: ResultsState) => searchResults.searchStatus?.searchId ?? '';
+
+export type Content = 'firstContent' | 'fullContent';
+
+/** What the results screen reports: one function for each thing that happens on it. */
+export const dayviewEvents = {
+  // Opening
+
+  pageLoaded: (search: SearchParameters) => {
+    const visit = visitOf(search);
+    HotelsActionEvents.logPageLoad(visit.trafficSource, visit.impressionId, dayViewScreenName);
+    log('Loaded', { trafficSource: search.trafficSource });
+    monitor(ActionNames.PAGE_LOADED, EventDetails.HOTELS_DAYVIEW_PAGE_LOADED, visit);
+  },
+
+  presetsUnreadable: (failure: Error, search: SearchParameters) => {
+    const description = JSON.stringify(describeFailure(failure));
+    SomethingWentWrongEvents.logSomethingWentWrong(
+      `${screenEventName}_prefilter`,
+      description,
+      'servicesError',
+    );
+    reportFailure(failure.message, search, failure.stack);
+  },
+
+  searchMissing: () => log('_StartPage_Auto_Modal_SearchControl'),
+  searchUnusable: (search: SearchParameters) => log('WrongSearchParametersDates', { ...search }),
+  searchTakenUp: (searchParameters: SearchParameters) =>
+    log('_Auto_Triggered_Recent_Search', { searchParameters }),
+
+  // The funnel of a search
+
+  cycleStarted: ({ searchParameters }: ResultsState, searchStartFinishCycleId: string) => {
+    const { trafficSource, impressionId } = visitOf(searchParameters);
+    const entityId = searchParameters.entityId ?? '';
+    HotelsActionEvents.logSearchStarted(entityId, trafficSource, impressionId, searchStartFinishCycleId);
+  },
+
+  /** The request hasn't gone out yet: its predecessor's id is the only one there is. */
+  searched: ({ searchParameters, searchResults, selectedSuggestion, filterSortType }: ResultsState) => {
+    const { entityId, entityName, checkin, checkout, adults, rooms, childrenAges } = searchParameters;
+    const { requestId } = searchResults;
+    TrustedFunnelEvents.logSearch(searchParameters, selectedSuggestion, requestId);
+    logBackgroundEvent('Search', {
+      AnalyticsNameList: [ScreenNames.DAYVIEW],
+      CurrentPage: ScreenNames.DAYVIEW,
+      DestinationPlaceName: entityName,
+      DestinationPlaceId: entityId,
+      CheckInDate: checkin,
+      CheckOutDate: checkout,
+      NumberOfGuests: adults,
+      NumberOfRooms: rooms,
+      StringOfChildrenAges: childrenAges,
+      FiltersSortOption: filterSortType,
+    });
+    monitor(ActionNames.API_CALLED, EventDetails.HOTEL_SEARCH, {
+      entityId,
+      checkin,
+      checkout,
+      adults,
+      rooms,
+      childrenAges,
+      ...visitOf(searchParameters),
+      requestId,
+    });
+  },
+
+  contentLoaded: (content: Content, loadingTimeInMs: number, search: SearchParameters) => {
+    const visit = visitOf(search);
+    logBackgroundEvent(`${analyticsPrefix}ContentLoaded`, {
+      screen: dayViewScreenName,
+      content,
+      trafficSource: visit.trafficSource,
+      loadingTimeInMs,
+    });
+    HotelsContentLoadedEvents.logHotelsContentLoaded(
+      dayViewScreenName,
+      content,
+      loadingTimeInMs,
+      visit.impressionId,
+    );
+    monitor(ActionNames.CONTENT_LOADED, EventDetails.DAYVIEW_CONTENT_LOADED, {
+      ...visit,
+      content: content === 'firstContent' ? HotelContents.FIRST_CONTENT : HotelContents.FULL_CONTENT,
+    });
+  },
+
+  couponsSeen: ({ searchParameters, cultureParameters, filterSortType }: ResultsState, hasCoupon: boolean) =>
+    log('HasCoupon', {
+      currentPage: ScreenNames.DAYVIEW,
+      market: cultureParameters.market,
+      hasCoupon,
+      destinationPlaceName: searchParameters.entityName,
+      destinationPlaceId: searchParameters.entityId,
+      checkInDate: searchParameters.checkin,
+      checkOutDate: searchParameters.checkout,
+      numberOfGuests: searchParameters.adults,
+      numberOfRooms: searchParameters.rooms,
+      stringOfChildrenAges: searchParameters.childrenAges,
+      filtersSortOption: filterSortType,
+    }),
+
+  searchFinished: (state: ResultsState) => {
+    const { searchParameters, searchResults, searchStartFinishCycleId } = state;
+    const { entityId, checkin = '', checkout = '', campaignId = '' } = searchParameters;
+    const { discountAnalysis: deals = {}, requestId } = searchResults;
+    HotelsActionEvents.logSearchFinished({
+      ...deals,
+      ...visitOf(searchParameters),
+      entityId: entityId ?? '',
+      checkIn: checkin,
+      checkOut: checkout,
+      hasCoupon: Boolean(deals.couponHotels?.length),
+      discountIncentive: deals.discountPercentage,
+      campaignId,
+      requestId,
+      searchId: searchId(state),
+      searchStartFinishCycleId,
+    });
+    tracePerformance('onLastResultReceived');
+    tracePerformance('onResultDisplayed');
+  },
+
+  searchFailed: (error: string, search: SearchParameters) => {
+    log('SomethingWentWrong', { error });
+    SomethingWentWrongEvents.logSomethingWentWrong(screenEventName, error, 'servicesError');
+    reportFailure(error, search);
+  },
+
+  // Filters and sort
+
+  preFiltersApplied: (preFilters: PreFilters) => log('Set_Pre_Filter', { preFilters }),
+  filtersOpened: (search: SearchParameters) => {
+    const visit = visitOf(search);
+    log('FilterModal_Tapped_New');
+    HotelsActionEvents.logDayViewFilterEntryClicked(visit.trafficSource, visit.impressionId);
+    monitor(ActionNames.BUTTON_CLICKED, EventDetails.DAYVIEW_FILTER_ENTRY_CLICKED, visit);
+  },
+  sortCancelled: () => log('SortModal_Cancel_Tapped'),
+  sortApplied: (sortOption: string) => log('SortModal_SortOrder_Applied', { sortOption }),
+
+  // Leaving for other screens
+
+  mapPressed: (search: SearchParameters) => {
+    const visit = visitOf(search);
+    log('Map_Tapped');
+    HotelsActionEvents.logDayViewMapEntryClicked(visit.trafficSource, visit.impressionId);
+    monitor(ActionNames.BUTTON_CLICKED, EventDetails.DAYVIEW_MAP_ENTRY_CLICKED, visit);
+  },
+
+  hotelsBrowsedPressed: (state: ResultsState) => {
+    const visit = visitOf(state.searchParameters);
+    logBackgroundEvent(`${analyticsPrefix}_EnterHotelsBrowsed`, { searchId: searchId(state) });
+    HotelsActionEvents.logViewedHotelViewEntranceClick(visit.trafficSource, visit.impressionId);
+    monitor(ActionNames.BUTTON_CLICKED, EventDetails.VIEWED_HOTELS_ENTRY_CLICKED, visit);
+  },
+
+  nativeCardSwiped: (search: SearchParameters) => {
+    const { trafficSource, impressionId } = visitOf(search);
+    HotelsActionEvents.logDayviewHotelCardImageSwiped(trafficSource, impressionId);
+  },
+
+  nativeCardPressed: (hotel: SearchResultHotel, position: number, state: ResultsState) => {
+    const { trafficSource, impressionId } = visitOf(state.searchParameters);
+    const { hotelId, cheapestOffer, offerTypes, cug, coupon, cheapestOfferPartnerId } = hotel;
+    const { hasCoupon } = state;
+    log('HotelCard_Tapped', {
+      cheapestOffer,
+      offerTypes,
+      cug: cug?.type ?? null,
+      isCoupon: Boolean(coupon),
+      hasCoupon,
+      position,
+    });
+    HotelsActionEvents.logDayviewHotelCardClicked(
+      trafficSource,
+      impressionId,
+      Boolean(cug),
+      cug?.rawDiscountPercentage ?? 0,
+      cug?.rawType,
+      hotelId,
+      hotel.rawPrice,
+      cheapestOfferPartnerId,
+      hotel.stars,
+    );
+    HotelCardActionEvents.logHotelCardAction(screenEventName, cheapestOffer, offerTypes, cug?.type);
+    HotelsActionEvents.logDayviewSearchResultSelected(
+      trafficSource,
+      impressionId,
+      hasCoupon,
+      hotelId,
+      position,
+      searchId(state),
+      cheapestOfferPartnerId ?? '',
+    );
+    monitor(
+      ActionNames.CARD_TAPPED,
+      EventDetails.DAYVIEW_CARD_TAPPED,
+      { trafficSource, impressionId, searchId: searchId(state), hotelId },
+      'NativeHotelCard',
+    );
+  },
+};

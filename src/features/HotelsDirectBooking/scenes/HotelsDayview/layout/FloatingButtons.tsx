@@ -1,0 +1,87 @@
+import { View } from 'react-native';
+import {
+  LmrDynamicStyleSheet,
+  setOpacity,
+  useLmrDynamicStyleSheet,
+  useLmrDynamicValue,
+} from '@/shared/kit/appearance';
+import { LmrImage } from '@/shared/kit/LmrImage';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { ControlLink } from './ControlLink';
+
+type SortAndFilterButtonProps = { title: string; isMuted: boolean; onPressFilter: () => void };
+
+/** Floats over the list, in the middle. */
+export const SortAndFilterButton = ({ title, isMuted, onPressFilter }: SortAndFilterButtonProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View pointerEvents="box-none" style={styles.middle}>
+      <ControlLink
+        icon="filter"
+        title={title}
+        accessibilityLabel={translate('hdb_dayview_sort_filter_button')}
+        isMuted={isMuted}
+        onPress={onPressFilter}
+        style={[styles.floating, styles.pill]}
+      />
+    </View>
+  );
+};
+
+const clock = {
+  light: require('@/features/HotelsDirectBooking/assets/img/history-clock.png'),
+  dark: require('@/features/HotelsDirectBooking/assets/img/history-clockDark.png'),
+};
+
+/** Leads to the hotels viewed before. */
+export const HotelsBrowsedButton = ({ onPress }: { onPress: () => void }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const picture = useLmrDynamicValue(clock);
+  return (
+    <LmrTouchable
+      accessibilityLabel={translate('hdb_hotelsbrowsed_page_title')}
+      onPress={onPress}
+      style={[styles.floating, styles.round]}
+    >
+      <LmrImage alt="" source={picture} resizeMode="contain" style={styles.clock} />
+    </LmrTouchable>
+  );
+};
+
+/** Of both buttons, so that they stand in one line. */
+const BOTTOM = 3.75 * tokens.spacingMd;
+const SIZE = tokens.spacingXxl + tokens.spacingMd;
+
+const sheet = LmrDynamicStyleSheet.create({
+  floating: {
+    height: SIZE,
+    borderRadius: tokens.borderRadiusPill,
+    // The ground lets a little of the list through, the writing on it doesn't.
+    backgroundColor: {
+      light: setOpacity(colors.colorWhite, 0.9),
+      dark: setOpacity(colors.colorBlackTint02, 0.9),
+    },
+    boxShadow: { light: `0px 4px 16px ${setOpacity(colors.colorZephGray, 0.24)}`, dark: 'none' },
+  },
+  middle: {
+    position: 'absolute',
+    start: 0,
+    end: 0,
+    bottom: BOTTOM,
+    alignItems: 'center',
+    // Keeps a long title off the round button.
+    paddingHorizontal: SIZE + 2 * tokens.spacingBase,
+  },
+  pill: { paddingHorizontal: tokens.spacingLg },
+  round: {
+    position: 'absolute',
+    end: tokens.spacingBase,
+    bottom: BOTTOM,
+    width: SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  clock: { width: 0.6 * SIZE, height: 0.6 * SIZE },
+});

@@ -1,0 +1,63 @@
+import { Platform } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { MapWindow } from '../components/MapWindow';
+import type { ResultsState } from '../resultsScreen';
+
+const PAGE_SIZE = 15;
+
+/** On iOS the map keeps every touch to itself; on Android it lets its surroundings have them. */
+const mapTakesPress = Platform.OS === 'ios';
+
+/** Under variant "A" the hotels show only when all are there; otherwise as soon as the first page is. */
+const isFirstPageReady = ({
+  searchResults,
+  searchFinished,
+  hotelsSearchPerformanceImprovement,
+}: ResultsState) =>
+  hotelsSearchPerformanceImprovement === 'A'
+    ? searchFinished
+    : searchResults.searchStatus?.firstPageStatus === 'COMPLETED';
+
+type MapPanelProps = { state: ResultsState; onPress: () => void };
+
+/** A strip of map with the hotels found. Screen readers pass over it: there is nothing in it to be read. */
+export const MapPanel = ({ state, onPress }: MapPanelProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { searchStatus, hotels = [], hotelsCoordinates, mapBoundary, hotelsRegion } = state.searchResults;
+  const isReady = isFirstPageReady(state);
+  const isStillFilling =
+    isReady && searchStatus?.firstPageStatus !== 'COMPLETED' && hotels.length < PAGE_SIZE;
+  return (
+    <LmrTouchable
+      aria-hidden
+      accessibilityElementsHidden
+      importantForAccessibility="no-hide-descendants"
+      focusable={false}
+      onPress={mapTakesPress ? undefined : onPress}
+      style={styles.frame}
+    >
+      <MapWindow
+        coordinates={isReady ? hotelsCoordinates : undefined}
+        boundary={mapBoundary}
+        region={hotelsRegion}
+        searchFinished={!isStillFilling}
+        onPress={mapTakesPress ? onPress : undefined}
+      />
+    </LmrTouchable>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  frame: {
+    height: 2 * tokens.spacingXxl,
+    marginTop: tokens.spacingBase,
+    marginHorizontal: tokens.spacingMd,
+    overflow: 'hidden',
+    borderWidth: tokens.borderSizeXl,
+    borderRadius: tokens.spacingMd,
+    borderColor: { light: colors.colorWhite, dark: colors.colorBlackTint04 },
+    boxShadow: tokens.cardShadow,
+  },
+});

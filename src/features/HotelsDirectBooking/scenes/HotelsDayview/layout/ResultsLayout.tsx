@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { DeviceFacts } from '@/platform/host/DeviceFacts';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { BottomSheet } from '@/shared/kit/BottomSheet';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { SearchResults } from '../components/SearchResults';
+import { StartSearchPrompt } from '../components/StartSearchPrompt';
+import { dayviewEvents } from '../dayviewEvents';
+import { sortAndFilterTitle } from '../filterState';
+import type { ResultsScreen } from '../resultsScreen';
+import { HotelsBrowsedButton, SortAndFilterButton } from './FloatingButtons';
+import { FreshnessReminder } from './FreshnessReminder';
+import { ListHeader } from './ListHeader';
+import { LoadingOverlay } from './LoadingOverlay';
+import { useListScroll } from './listScroll';
+import { PlainSearchHeader } from './PlainSearchHeader';
+import { SearchHeader } from './SearchHeader';
+import { SummaryAndFilterBar } from './SummaryAndFilterBar';
+import { SummaryLine } from './SummaryLine';
+import { useResultsSheet } from './useResultsSheet';
+
+/**
+ * The results screen. Where the host has maps it comes in two layouts: with a strip of map in the list and a floating
+ * button for the filters, or with both as buttons in a bar over the list.
+ */
+export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
+  const styles = useLmrDynamicStyleSheet(styleSheet);
+  const scroll = useListScroll();
+  const sheet = useResultsSheet();
+  const [barHeight, setBarHeight] = useState(0);
+
+  const { searchParameters, searchResults, queryCanBePerformed } = state;
+  const hasHotels = Boolean(searchResults.hotels?.length);
+  const hasStay = Boolean(searchParameters.checkin && searchParameters.checkout);
+  const usesBar = Boolean(state.hotelsDayViewFilterMapEntryEnabled) && DeviceFacts.is_maps_available;
+  const showsFilterEntry = queryCanBePerformed && hasHotels;
+
+  const summary = <SummaryLine state={state} sheet={sheet.operations} />;
+  const filterEntry = {
+    title: sortAndFilterTitle(state.selectedFilters, state.filterSortType),
+    isMuted: !state.dayviewSearchFinished && !state.hotelsSearchPerformanceImprovement,
+    onPressFilter: () => dayviewEvents.filtersOpened(searchParameters),
+  };
+
+  return (
+    <View style={styles.screen}>
+      <FreshnessReminder state={state} operations={operations} />
+      <SearchHeader scroll={scroll} barHeight={usesBar ? barHeight : undefined}>
+        <PlainSearchHeader searchParameters={searchParameters} />
+      </SearchHeader>
+      <View style={styles.results}>
+        {queryCanBePerformed ? (
+          <SearchResults
+            state={state}
+            operations={operations}
+            header={
+              <>
+                {usesBar
+                  ? showsFilterEntry && <View style={{ height: barHeight + tokens.spacingSm }} />
+                  : summary}
+                <ListHeader
+                  state={state}
+                  operations={operations}
+                  showsMap={!usesBar && DeviceFacts.is_maps_available}
+                />
+              </>
+            }
+            onScroll={scroll.onScroll}
+            onTouchStart={scroll.onTouchStart}
+          />
+        ) : (
+          <StartSearchPrompt toggleLocationModal={operations.toggleLocationModal} />
+        )}
+        {showsFilterEntry && usesBar && (
+          <SummaryAndFilterBar
+            offset={scroll.barOffset}
+            onLayout={({ nativeEvent }) => {
+              scroll.measureBar(nativeEvent.layout.height);
+              setBarHeight(nativeEvent.layout.height);
+            }}
+            {...filterEntry}
+            onPressMap={operations.onPressMap}
+          >
+            {summary}
+          </SummaryAndFilterBar>
+        )}
+        {showsFilterEntry && !usesBar && <SortAndFilterButton {...filterEntry} />}
+        {hasStay && hasHotels && <HotelsBrowsedButton onPress={operations.pressHotelsBrowsed} />}
+      </View>
+      <LoadingOverlay state={state} />
+      <BottomSheet ref={sheet.ref} snapPoints={[sheet.height, 0]} dimsBackground>
+        {sheet.content}
+      </BottomSheet>
+    </View>
+  );
+};
+
+const styleSheet = LmrDynamicStyleSheet.create({
+  screen: { flex: 1, backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlack } },
+  results: { flex: 1, overflow: 'hidden' },
+});

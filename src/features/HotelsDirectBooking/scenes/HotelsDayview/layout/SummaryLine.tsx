@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { ProgressBar } from '../../../components/ProgressBar';
+import { ResultsSummary } from '../components/ResultsSummary';
+import type { ResultsState } from '../resultsScreen';
+import type { SheetOperations } from './useResultsSheet';
+
+/** The fast search names the partners that it asks, so it has something to say before there is a summary. */
+const hasSomethingToSay = ({
+  hotelsSearchPerformanceImprovement,
+  searchResults,
+  resultsSummary,
+}: ResultsState) =>
+  hotelsSearchPerformanceImprovement === 'B' ? Boolean(searchResults.partners) : Boolean(resultsSummary);
+
+type SummaryLineProps = { state: ResultsState; sheet: SheetOperations };
+
+/** How many hotels there are, and how far the search has got. Continues the search header. */
+export const SummaryLine = ({ state, sheet }: SummaryLineProps) => {
+  const styles = useLmrDynamicStyleSheet(styleSheet);
+  if (!hasSomethingToSay(state)) return null;
+  return (
+    <View style={styles.ground}>
+      <View style={[styles.row, !state.pricePolicy && styles.atEnd]}>
+        <ResultsSummary
+          resultsSummary={state.resultsSummary}
+          selectedSortType={state.filterSortType}
+          searchFinished={state.searchFinished}
+          market={state.cultureParameters.market}
+          hotelsSearchPerformanceImprovement={state.hotelsSearchPerformanceImprovement}
+          partners={state.searchResults.partners}
+          {...sheet}
+        />
+      </View>
+      <ProgressBar percentage={state.completionPercentage} />
+    </View>
+  );
+};
+
+const styleSheet = LmrDynamicStyleSheet.create({
+  ground: { backgroundColor: { light: colors.colorZephGray, dark: colors.colorBlackTint01 } },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 2.25 * tokens.spacingBase,
+    paddingHorizontal: tokens.spacingBase,
+  },
+  atEnd: { justifyContent: 'flex-end' },
+});

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { floatingBar, scrolledTo, touched } from './barHiding';
+
+const HIDING_DURATION = 250;
+
+const followList = () => {
+  let bar = floatingBar;
+  let barHeight = 0;
+  let offset = 0;
+  const listOffset = new Animated.Value(0);
+  const barOffset = new Animated.Value(0);
+
+  return {
+    /** How far the list is scrolled. */
+    listOffset,
+    /** How far the floating bar is pushed up; minus its height when it is hidden. */
+    barOffset,
+    measureBar: (height: number) => {
+      barHeight = height;
+    },
+    onTouchStart: () => {
+      bar = touched(bar, offset);
+    },
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset = nativeEvent.contentOffset.y;
+      listOffset.setValue(offset);
+      const { isShown } = bar;
+      bar = scrolledTo(bar, offset);
+      if (bar.isShown === isShown) return;
+      Animated.timing(barOffset, {
+        toValue: bar.isShown ? 0 : -barHeight,
+        duration: HIDING_DURATION,
+        // The line under the search header takes its colour from it.
+        useNativeDriver: false,
+      }).start();
+    },
+  };
+};
+
+export type ListScroll = ReturnType<typeof followList>;
+
+/** Follows the scrolling of the list without drawing anything anew. */
+export const useListScroll = (): ListScroll => useState(followList)[0];

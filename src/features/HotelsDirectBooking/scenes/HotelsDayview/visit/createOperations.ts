@@ -1,0 +1,121 @@
+import { goToHotelDetails, goToHotelsBrowsed, goToHotelsMapplus } from '@/app/navigation';
+import { now } from '@/platform/dates';
+import { recentSearchBridge } from '@/platform/recentSearchBridge';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
+import { getAutoSuggestion } from '@/services/actions/autosuggest';
+import { setSearchParameters } from '@/store/actions/common';
+import {
+  clearAllSelectedFilters,
+  clearFilters,
+  clearSelectedFilterForDayview,
+  setFilter,
+  setFilterSortType,
+  setSelectedAllFilters,
+  setSelectedFilter,
+  setSelectedFilterForDayview,
+} from '@/store/actions/filters';
+import { setSearchStartFinishCycleId } from '@/store/actions/search';
+import { PRICE_BUCKETS } from '@/store/constants';
+import type { SearchParameters } from '@/store/model/search';
+import { dayviewEvents } from '../dayviewEvents';
+import { hotelDetailsHandOver, hotelsBrowsedHandOver, mapHandOver } from '../handOver';
+import type { ResultsOperations } from '../resultsScreen';
+import type { Visit } from './visit';
+
+const differ = (held: SearchParameters, edited: SearchParameters, ...fields: (keyof SearchParameters)[]) =>
+  fields.some(field => (edited[field] || '') !== (held[field] || ''));
+
+/** What the traveller can do on the results screen. */
+export const createOperations = (visit: Visit): ResultsOperations => {
+  const { dispatch, change, hotels } = visit;
+
+  const clearAllFilters = () => {
+    dispatch(clearFilters());
+    dispatch(setFilter({ type: PRICE_BUCKETS, ids: [], price_min: null, price_max: null, nightType: 'per' }));
+    dispatch(clearAllSelectedFilters());
+    dispatch(clearSelectedFilterForDayview());
+  };
+
+  return {
+    onParametersChanged: edited => {
+      if (!edited) return;
+      const { searchParameters: held, sortingVersion } = visit.state;
+      const isOtherPlace = differ(held, edited, 'entityName');
+      const isOtherSearch =
+        isOtherPlace || differ(held, edited, 'checkin', 'checkout', 'rooms', 'adults', 'childrenAges');
+      if (isOtherPlace) {
+        dispatch(setFilterSortType('-relevance'));
+        clearAllFilters();
+      }
+      const searchParameters = {
+        ...edited,
+        sortingVersion,
+        // Hotels to put first belong to the search that named them.
+        upsortHotels: isOtherSearch ? '' : edited.upsortHotels,
+        searchText: edited.searchText || edited.entityName,
+      };
+      change({ searchParameters });
+      dispatch(setSearchParameters(searchParameters));
+      recentSearchBridge.storeRecentSearch(searchParameters);
+    },
+
+    toggleLocationModal: (autoFocus = false) =>
+      change(({ showLocationModal }) => ({
+        showLocationModal: !showLocationModal,
+        locationInputAutoFocus: autoFocus,
+      })),
+
+    getAutoSuggestion: request => dispatch(getAutoSuggestion(request, hotelDayViewPageKey)),
+
+    toggleSortModalVisibility: () => {
+      if (visit.state.sortModalVisible) dayviewEvents.sortCancelled();
+      change(({ sortModalVisible }) => ({ sortModalVisible: !sortModalVisible }));
+    },
+
+    selectSortOption: sortOption => {
+      const { filterSortType, searchParameters } = visit.state;
+      dayviewEvents.sortApplied(sortOption);
+      if (sortOption !== filterSortType) {
+        dispatch(setFilterSortType(sortOption));
+        if (searchParameters.upsortHotels) {
+          dispatch(setSearchParameters({ ...searchParameters, upsortHotels: '' }));
+        }
+      }
+      change({ sortModalVisible: false });
+    },
+
+    setSelectedSortType: sortType => dispatch(setFilterSortType(sortType)),
+    clearFilters: clearAllFilters,
+    setFilter: filter => dispatch(setFilter(filter)),
+    setSelectedFilter: chip => dispatch(setSelectedFilter(chip)),
+    setSelectedAllFilters: chips => dispatch(setSelectedAllFilters(chips)),
+    setSelectedFilterForDayview: chips => dispatch(setSelectedFilterForDayview(chips)),
+
+    tryGetMoreHotels: () => hotels.getMore(visit.state),
+    setRecommendGuestHotelsEnabled: showGuestHotels => change({ showGuestHotels }),
+    setRecommendGeneralHotelsEnabled: showGeneralHotels => change({ showGeneralHotels }),
+
+    onPressMap: () => {
+      dayviewEvents.mapPressed(visit.state.searchParameters);
+      goToHotelsMapplus(mapHandOver(visit.state));
+    },
+
+    pressHotelsBrowsed: () => {
+      goToHotelsBrowsed(hotelsBrowsedHandOver(visit.state));
+      dayviewEvents.hotelsBrowsedPressed(visit.state);
+    },
+
+    onNativeHotelCardPress: (hotel, index) => {
+      const position = visit.state.searchResults.hotelPivot ? index + 1 : index;
+      dayviewEvents.nativeCardPressed(hotel, position, visit.state);
+      goToHotelDetails(hotelDetailsHandOver(hotel, visit.state));
+    },
+
+    onNativeHotelCardImageSwipe: () => dayviewEvents.nativeCardSwiped(visit.state.searchParameters),
+
+    setSearchResultsShouldRefresh: () =>
+      change({ searchResultsShouldRefresh: true, dayviewSearchCompletedTime: null }),
+    updateDayviewSearchhCompletedTime: () => change({ dayviewSearchCompletedTime: now() }),
+    setSearchStartFinishCycleId: cycleId => dispatch(setSearchStartFinishCycleId(cycleId)),
+  };
+};

@@ -1,0 +1,138 @@
+import { Alert, Platform } from 'react-native';
+import { popPage } from '@/app/navigation';
+import { addDays, now, toDayText } from '@/platform/dates';
+import { recentSearchBridge } from '@/platform/recentSearchBridge';
+import { createUuid } from '@/platform/uuid';
+import { getHolidays, getIndicativePricing } from '@/services/actions/calendarPrices';
+import { getGeneralHotels, getGuestHotels } from '@/services/actions/recommendedHotels';
+import { translate } from '@/shared/translations/translate';
+import { setHasCoupon } from '@/store/actions/common';
+import { setFilter, setSelectedAllFilters, setSelectedFilterForDayview } from '@/store/actions/filters';
+import { setSearchStartFinishCycleId } from '@/store/actions/search';
+import { dayviewEvents } from '../dayviewEvents';
+import type { ResultsState } from '../resultsScreen';
+import { ContentTiming } from './contentTiming';
+import { choosePreFilters } from './preFilters';
+import { type CycleStep, changesOnlyFilters, stepsAfterChange } from './searchCycle';
+import { cultureParameters, recommendationsRequest } from './searchRequest';
+import type { Visit } from './visit';
+
+const PRICE_HINT_DAYS = 180;
+/** Coupons further down the list don't count as seen. */
+const HOTELS_AT_THE_TOP = 3;
+
+const leaveAfterFailure = () => {
+  recentSearchBridge.storeRecentSearch(null);
+  popPage();
+};
+
+/**
+ * Does what a change of the screen calls for: searches, asks for what belongs to a search, and reports how far it has
+ * come. Answers a function for the screen to call after every drawing but the first.
+ */
+export const followChanges = (visit: Visit) => {
+  const { opening, dispatch, hotels, change } = visit;
+  const timing = new ContentTiming();
+  const unfinished = { preFilters: Object.keys(opening.preFilters).length > 0, recommendations: false };
+  let lastCycleId = '';
+  let hasShownFailure = false;
+  let hasLookedForCoupons = false;
+
+  const showFailure = ({ searchResultsErrorMessage = '', searchParameters }: ResultsState) => {
+    if (hasShownFailure) return;
+    hasShownFailure = true;
+    dayviewEvents.searchFailed(searchResultsErrorMessage, searchParameters);
+    Alert.alert(translate('hdb_something_went_wrong'), translate('hdb_working_hard_to_fix'), [
+      { text: 'OK', onPress: leaveAfterFailure },
+    ]);
+  };
+
+  const lookForCoupons = (state: ResultsState) => {
+    if (hasLookedForCoupons) return;
+    hasLookedForCoupons = true;
+    const { hotels = [] } = state.searchResults;
+    const hasCoupon = hotels
+      .slice(0, HOTELS_AT_THE_TOP)
+      .some(({ coupon }) => Object.keys(coupon ?? {}).length > 0);
+    dispatch(setHasCoupon(hasCoupon));
+    dayviewEvents.couponsSeen(state, hasCoupon);
+  };
+
+  const reportDrawing = (state: ResultsState) => {
+    const { searchResults, searchParameters } = state;
+    if (state.searchResultsHasError) showFailure(state);
+    if (!searchResults.searchStatus) return;
+    if (searchResults.searchStatus.status !== 'PENDING') hotels.settleFirstPage();
+    for (const { content, loadingTime } of timing.shown(searchResults)) {
+      dayviewEvents.contentLoaded(content, loadingTime, searchParameters);
+      if (content === 'fullContent') {
+        lookForCoupons(state);
+        change({ dayviewSearchFinished: true, dayviewSearchCompletedTime: now() });
+      }
+    }
+  };
+
+  const steps: Record<CycleStep, (before: ResultsState, state: ResultsState) => void> = {
+    loadSavedHotels: () => visit.savedHotels.load(),
+
+    startSearch: (before, state) => {
+      const cycleId = state.searchStartFinishCycleId || createUuid();
+      dispatch(setSearchStartFinishCycleId(cycleId));
+      if (cycleId !== lastCycleId) dayviewEvents.cycleStarted(state, cycleId);
+      lastCycleId = cycleId;
+      timing.start();
+      dayviewEvents.searched(state);
+      hotels.start(state, cycleId);
+      unfinished.recommendations = true;
+      change(({ gotoTopFlag }) => ({
+        searchResultsShouldRefresh: false,
+        gotoTopFlag: !gotoTopFlag,
+        noNeedDisplayLoadingBar: changesOnlyFilters(before, state),
+        dayviewSearchFinished: false,
+      }));
+    },
+
+    getPriceHints: (_, { searchParameters: { entityId, placeId } }) => {
+      const today = now();
+      dispatch(
+        getIndicativePricing({
+          ...cultureParameters,
+          entityId: entityId || placeId,
+          startDate: toDayText(today),
+          endDate: toDayText(addDays(today, PRICE_HINT_DAYS)),
+        }),
+      );
+    },
+
+    getHolidays: (_, { searchParameters: { entityId } }) => {
+      if (Platform.OS === 'android') dispatch(getHolidays({ ...cultureParameters, entityId }));
+    },
+
+    applyPreFilters: (_, { searchResults, selectedFilters }) => {
+      unfinished.preFilters = false;
+      dayviewEvents.preFiltersApplied(opening.preFilters);
+      const chosen = choosePreFilters(opening.preFilters, searchResults.filters ?? []);
+      for (const [type, chips] of chosen) dispatch(setFilter({ type, ids: chips.map(({ id }) => id) }));
+      const chips = [...selectedFilters, ...chosen.flatMap(([, chips]) => chips)];
+      dispatch(setSelectedFilterForDayview(chips));
+      dispatch(setSelectedAllFilters(chips));
+    },
+
+    getRecommendations: (_, state) => {
+      unfinished.recommendations = false;
+      change({ showGuestHotels: true, showGeneralHotels: true });
+      const searchId = state.searchResults.searchStatus?.searchId;
+      if (!searchId) return;
+      const request = recommendationsRequest(state, searchId);
+      dispatch(getGuestHotels(request));
+      dispatch(getGeneralHotels({ ...request, recommendTypes: 'recommend,booked,popular,highest' }));
+    },
+
+    logSearchFinished: (_, state) => dayviewEvents.searchFinished(state),
+  };
+
+  return (before: ResultsState, state: ResultsState) => {
+    if (state.queryCanBePerformed) reportDrawing(state);
+    for (const step of stepsAfterChange(before, state, unfinished)) steps[step](before, state);
+  };
+};

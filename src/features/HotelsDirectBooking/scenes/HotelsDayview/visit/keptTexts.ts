@@ -1,0 +1,22 @@
+import type { SearchResults } from '@/store/model/search';
+
+export interface KeptTexts {
+  resultsSummary?: string;
+  pricePolicy?: string;
+  hasHotel: boolean;
+}
+
+export const nothingKept: KeptTexts = { hasHotel: true };
+
+/** What is known of the results; where they say nothing, what was known before them. */
+export const keepTexts = (kept: KeptTexts, results: SearchResults): KeptTexts => ({
+  resultsSummary: results.resultsSummary || kept.resultsSummary,
+  pricePolicy: results.pricePolicy || kept.pricePolicy,
+  hasHotel: results.hotels ? results.hotels.length > 0 : kept.hasHotel,
+});
+
+/** While a search is starting, the last one's texts stand. A search without hotels has only its own summary. */
+export const shownTexts = (kept: KeptTexts, results: SearchResults): KeptTexts => ({
+  ...kept,
+  resultsSummary: results.resultsSummary || (kept.hasHotel ? kept.resultsSummary : undefined),
+});

@@ -1,0 +1,100 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { Platform } from 'react-native';
+import { now, toDayText } from '@/platform/dates';
+import { recentSearchBridge } from '@/platform/recentSearchBridge';
+import { getHolidays } from '@/services/actions/calendarPrices';
+import { fetchCreateDiscount } from '@/services/actions/discount';
+import { clearPriceIndicatorResults } from '@/store/actions/calendar';
+import { setSearchParameters } from '@/store/actions/common';
+import { setFilter, setFilterSortType } from '@/store/actions/filters';
+import { PRICE_BUCKETS } from '@/store/constants';
+import type { NightType } from '@/store/model/filters';
+import type { SearchParameters } from '@/store/model/search';
+import { dayviewEvents } from '../dayviewEvents';
+import { hasDestination, isUnusable } from './searchCycle';
+import { cultureParameters } from './searchRequest';
+import type { Visit } from './visit';
+
+const askForSearch = ({ change }: Visit) => change({ showLocationModal: true });
+
+/** The next search starts from it, wherever this one came from. */
+const rememberSearch = (search: SearchParameters) =>
+  recentSearchBridge.storeRecentSearch({
+    ...search,
+    upsortedHotels: null,
+    campaignId: '',
+    trafficSource: '',
+  });
+
+/** The search box shows the place's name when the search brings no text of its own. */
+const searchFor = (search: SearchParameters, { state: { sortingVersion }, change }: Visit) =>
+  change({
+    searchParameters: { ...search, searchText: search.searchText || search.entityName, sortingVersion },
+  });
+
+/** A campaign's prices need its discount. Meanwhile the traveller may have searched for something else. */
+const searchWithDiscount = async (search: SearchParameters, visit: Visit) => {
+  const { entityId, checkin, checkout, adults, rooms, campaignId, trafficSource } = search;
+  await visit.dispatch(
+    fetchCreateDiscount({
+      ...cultureParameters,
+      entityId: entityId ?? '',
+      checkin,
+      checkout,
+      adults,
+      rooms,
+      campaignId,
+      trafficSource,
+      bookingDate: toDayText(now()),
+    }),
+  );
+  if (!hasDestination(visit.state.searchParameters)) searchFor(search, visit);
+};
+
+const isNightType = (text: string | null): text is NightType => text === 'per' || text === 'total';
+
+const restorePriceType = async (visit: Visit) => {
+  const nightType = await AsyncStorage.getItem('HotelsDayViewPriceType').catch(() => null);
+  if (!isNightType(nightType)) return;
+  const priceFilter = visit.state.appliedFilters[PRICE_BUCKETS] ?? { type: PRICE_BUCKETS, ids: [] };
+  visit.dispatch(setFilter({ ...priceFilter, nightType }));
+};
+
+const takeUp = async (search: SearchParameters, visit: Visit) => {
+  const { dispatch, state } = visit;
+  if (search.campaignId) searchWithDiscount(search, visit);
+  else searchFor(search, visit);
+  dayviewEvents.searchTakenUp(search);
+  dispatch(setSearchParameters(search));
+  if (Platform.OS === 'android') {
+    dispatch(getHolidays({ ...cultureParameters, entityId: search.entityId ?? '' }));
+  }
+  await restorePriceType(visit);
+  if (!state.indicativePricingInHotelMonthlyCalendarExperiment) dispatch(clearPriceIndicatorResults());
+};
+
+/** What happens once, when the screen has first been drawn. Without a usable search the place input opens. */
+export const openResults = (visit: Visit): void => {
+  const { dispatch, opening, state } = visit;
+  dispatch(setFilter({ type: PRICE_BUCKETS, ids: [], nightType: 'per' }));
+  if (opening.sortType) dispatch(setFilterSortType(opening.sortType));
+
+  dayviewEvents.pageLoaded(state.searchParameters);
+  if (opening.presetFailure) dayviewEvents.presetsUnreadable(opening.presetFailure, state.searchParameters);
+
+  if (state.savedHotelsDayViewEnabled) visit.savedHotels.refresh();
+  if (opening.search) rememberSearch(opening.search);
+  if (!opening.search) {
+    dayviewEvents.searchMissing();
+    askForSearch(visit);
+  } else if (isUnusable(opening.search)) {
+    dayviewEvents.searchUnusable(opening.search);
+    recentSearchBridge.storeRecentSearch(null);
+    askForSearch(visit);
+  } else if (Platform.OS === 'ios' && !hasDestination(opening.search)) {
+    dayviewEvents.searchMissing();
+    askForSearch(visit);
+  } else {
+    takeUp(opening.search, visit);
+  }
+};

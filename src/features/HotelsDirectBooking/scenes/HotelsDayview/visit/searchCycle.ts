@@ -1,0 +1,88 @@
+import { now, toDayText } from '@/platform/dates';
+import { isUnchanged } from '@/store/keepUnchanged';
+import type { SearchParameters, SearchResults } from '@/store/model/search';
+import type { ResultsState } from '../resultsScreen';
+
+export const hasDestination = ({ entityId, latitude, longitude }: SearchParameters) =>
+  Boolean(entityId) || (latitude != null && longitude != null);
+
+const hasGuests = ({ adults, rooms }: SearchParameters) => Boolean(adults && rooms);
+
+/** There is something to draw results for. */
+export const queryCanBePerformed = (search: SearchParameters) =>
+  hasDestination(search) && Boolean(search.checkin && search.checkout);
+
+/** There is all that the back end needs. */
+export const canPerformQuery = (search: SearchParameters) => queryCanBePerformed(search) && hasGuests(search);
+
+/** Whether a search that the screen was opened with lacks its stay or guests, or lies in the past. */
+export const isUnusable = (search: SearchParameters) => {
+  const { checkin, checkout } = search;
+  return !checkin || !checkout || checkin < toDayText(now()) || !hasGuests(search);
+};
+
+/** Never empty while a search can run, so that the traveller sees that something happens. */
+export const completionPercentageOf = (search: SearchParameters, { searchStatus }: SearchResults) => {
+  if (!canPerformQuery(search)) return 0;
+  const hasStarted = searchStatus && searchStatus.status !== 'NOT_STARTED';
+  return (hasStarted && searchStatus.completionPercentage) || 1;
+};
+
+const isComplete = ({ searchResults }: ResultsState) => searchResults.searchStatus?.status === 'COMPLETED';
+
+/** What is still to be done with the results of the current search. */
+export interface Unfinished {
+  preFilters: boolean;
+  recommendations: boolean;
+}
+
+const hasOtherFilters = (before: ResultsState, after: ResultsState) =>
+  after.filterSortType !== before.filterSortType || !isUnchanged(before.queryFilters, after.queryFilters);
+
+const hasOtherSearch = (before: ResultsState, after: ResultsState) =>
+  !isUnchanged(before.searchParameters, after.searchParameters);
+
+/** The traveller narrows or sorts what is on the screen already. */
+export const changesOnlyFilters = (before: ResultsState, after: ResultsState) =>
+  hasOtherFilters(before, after) && !hasOtherSearch(before, after);
+
+const isNewSearch = (before: ResultsState, after: ResultsState) =>
+  canPerformQuery(after.searchParameters) &&
+  (after.searchResultsShouldRefresh || hasOtherSearch(before, after) || hasOtherFilters(before, after));
+
+const isNewlyComplete = (before: ResultsState, after: ResultsState) =>
+  isComplete(after) && after.searchResults !== before.searchResults;
+
+/** Whether one of the fields names something else; absent and null are the same here. */
+const differ = (
+  { searchParameters: before }: ResultsState,
+  { searchParameters: after }: ResultsState,
+  ...fields: (keyof SearchParameters)[]
+) => fields.some(field => (before[field] ?? null) !== (after[field] ?? null));
+
+type Rule = (before: ResultsState, after: ResultsState, unfinished: Unfinished) => boolean;
+
+/** What a change of the screen's state calls for, in the order in which it has to be done. */
+const rules = {
+  loadSavedHotels: (before, after) => after.screenIsInForeground && !before.screenIsInForeground,
+  startSearch: isNewSearch,
+  getPriceHints: (before, after) =>
+    Boolean(after.indicativePricingInHotelMonthlyCalendarExperiment) &&
+    after.cultureParameters.market === 'UK' &&
+    differ(before, after, 'entityId', 'entityName', 'placeId'),
+  getHolidays: (before, after) => differ(before, after, 'entityId'),
+  applyPreFilters: (_, after, { preFilters }) =>
+    preFilters && isComplete(after) && Boolean(after.searchResults.filters?.length),
+  /** Results that a new search is about to replace get none: it would then go without. */
+  getRecommendations: (before, after, { recommendations }) =>
+    recommendations && isNewlyComplete(before, after) && !isNewSearch(before, after),
+  logSearchFinished: isNewlyComplete,
+} satisfies Record<string, Rule>;
+
+export type CycleStep = keyof typeof rules;
+
+export const stepsAfterChange = (
+  before: ResultsState,
+  after: ResultsState,
+  unfinished: Unfinished,
+): CycleStep[] => (Object.keys(rules) as CycleStep[]).filter(step => rules[step](before, after, unfinished));

@@ -1,0 +1,50 @@
+import { PixelRatio } from 'react-native';
+import { culture } from '@/platform/culture';
+import type { SearchRequest } from '@/services/endpoints/search';
+import {
+  getHotelHeroImageMinHeight,
+  getHotelHeroImageWidth,
+} from '../../../components/hotelCard/heroImageSizes';
+import type { CultureParameters, ResultsState } from '../resultsScreen';
+
+const PAGE_SIZE = 15;
+const POI_LIMIT = 5;
+
+export const cultureParameters: CultureParameters = {
+  market: culture.market.code.toUpperCase(),
+  locale: culture.fullLocale,
+  currency: culture.currencyCode,
+};
+
+const heroImage = {
+  heroImageWidth: PixelRatio.getPixelSizeForLayoutSize(getHotelHeroImageWidth()),
+  heroImageHeight: PixelRatio.getPixelSizeForLayoutSize(getHotelHeroImageMinHeight()),
+};
+
+/** What every request for hotels has in common. A new record each time: the search writes into it. */
+const commonRequest = (state: ResultsState): SearchRequest => ({
+  ...cultureParameters,
+  ...state.searchParameters,
+  sorting: state.filterSortType,
+  filters: encodeURIComponent(JSON.stringify(state.queryFilters)),
+  limit: PAGE_SIZE,
+  poiLimit: POI_LIMIT,
+  offset: 0,
+  ...heroImage,
+  sortingVersion: state.sortingVersion,
+});
+
+export const firstPageRequest = (state: ResultsState): SearchRequest => ({
+  ...commonRequest(state),
+  fromPage: state.hotelDiscountFromPage ?? undefined,
+});
+
+export const nextPageRequest = (state: ResultsState): SearchRequest => ({
+  ...firstPageRequest(state),
+  offset: state.searchResults.hotels?.length ?? 0,
+});
+
+export const recommendationsRequest = (state: ResultsState, searchId: string) => ({
+  ...commonRequest(state),
+  searchId,
+});

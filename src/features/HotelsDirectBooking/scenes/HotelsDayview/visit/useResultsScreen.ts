@@ -1,0 +1,127 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { addDays, now, toDayText } from '@/platform/dates';
+import { createUuid } from '@/platform/uuid';
+import { isUnchanged, keepUnchanged } from '@/store/keepUnchanged';
+import type { SearchParameters, SearchResults } from '@/store/model/search';
+import type { AppDispatch } from '@/store/types';
+import type { Opening } from '../openingSearch';
+import type { OwnState, ResultsScreen, ResultsState } from '../resultsScreen';
+import type { StoredResults } from '../storedResults';
+import { createOperations } from './createOperations';
+import { followChanges } from './followChanges';
+import { keepTexts, nothingKept, shownTexts } from './keptTexts';
+import { openResults } from './openResults';
+import { PagedSearch } from './PagedSearch';
+import { SavedHotels } from './savedHotels';
+import { completionPercentageOf, queryCanBePerformed } from './searchCycle';
+import { cultureParameters } from './searchRequest';
+import type { Visit } from './visit';
+
+export interface ResultsScreenOptions {
+  opening: Opening;
+  stored: StoredResults;
+  dispatch: AppDispatch;
+  screenIsInForeground: boolean;
+  discountsEnabled: boolean;
+}
+
+/** Two guests tonight, nowhere yet. */
+const emptySearch = ({ search }: Opening): SearchParameters => ({
+  entityId: null,
+  entityName: null,
+  searchText: null,
+  checkin: toDayText(now()),
+  checkout: toDayText(addDays(now(), 1)),
+  adults: 2,
+  rooms: 1,
+  childrenAges: '',
+  trafficSource: search?.trafficSource ?? '',
+  target: 0,
+  latitude: null,
+  longitude: null,
+  placeId: null,
+  mapCenter: null,
+  impressionId: search?.impressionId ?? createUuid(),
+  campaignId: search?.campaignId ?? '',
+});
+
+const initialState = (opening: Opening): OwnState => ({
+  searchParameters: emptySearch(opening),
+  searchResultsShouldRefresh: false,
+  showLocationModal: false,
+  locationInputAutoFocus: false,
+  sortModalVisible: false,
+  showGuestHotels: true,
+  showGeneralHotels: true,
+  gotoTopFlag: false,
+  noNeedDisplayLoadingBar: false,
+  dayviewSearchFinished: false,
+  dayviewSearchCompletedTime: null,
+});
+
+/** State whose values keep their identity for as long as they are equal. */
+const useOwnState = (opening: Opening) => {
+  const [own, setOwn] = useState(() => initialState(opening));
+  const change: Visit['change'] = change =>
+    setOwn(own => keepUnchanged(own, { ...own, ...(typeof change === 'function' ? change(own) : change) }));
+  return [own, change] as const;
+};
+
+const useShownTexts = (results: SearchResults) => {
+  const [kept, setKept] = useState(nothingKept);
+  const next = keepTexts(kept, results);
+  if (!isUnchanged(kept, next)) setKept(next);
+  return shownTexts(next, results);
+};
+
+const startVisit = (visit: Visit) => {
+  const follow = followChanges(visit);
+  let isOpen = false;
+  return {
+    operations: createOperations(visit),
+    drawn: (state: ResultsState) => {
+      const before = visit.state;
+      visit.state = state;
+      if (isOpen) follow(before, state);
+      else openResults(visit);
+      isOpen = true;
+    },
+    close: () => visit.hotels.close(),
+  };
+};
+
+/**
+ * The logic of the results screen. After every drawing it compares the screen with what it was before, and does what
+ * the difference calls for: all changes made in one go lead to one search.
+ */
+export const useResultsScreen = (options: ResultsScreenOptions): ResultsScreen => {
+  const { opening, stored, dispatch, screenIsInForeground, discountsEnabled } = options;
+  const [own, change] = useOwnState(opening);
+  const texts = useShownTexts(stored.searchResults);
+  const state: ResultsState = {
+    ...stored,
+    ...own,
+    ...texts,
+    cultureParameters,
+    screenIsInForeground,
+    discountsEnabled,
+    queryCanBePerformed: queryCanBePerformed(own.searchParameters),
+    completionPercentage: completionPercentageOf(own.searchParameters, stored.searchResults),
+  };
+  const [visit] = useState(() =>
+    startVisit({
+      opening,
+      dispatch,
+      state,
+      change,
+      hotels: new PagedSearch(dispatch),
+      savedHotels: new SavedHotels(),
+    }),
+  );
+
+  // Before the traveller sees the drawing: results that are no longer wanted never show.
+  useLayoutEffect(() => visit.drawn(state));
+  useEffect(() => visit.close, [visit]);
+
+  return { state, operations: visit.operations };
+};
