@@ -24,28 +24,29 @@ export const MapGround = ({ region, width, height, isDark }: MapGroundProps) => 
   const colors = isDark ? dark : light;
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
   const step = 2 ** Math.round(Math.log2(longitudeDelta / (width / 44)));
+  const rowStep = step * 0.55;
   const x = (east: number) => ((east - longitude) / longitudeDelta + 0.5) * width;
   const y = (north: number) => ((latitude - north) / latitudeDelta + 0.5) * height;
   const columns = linesBetween(longitude - longitudeDelta / 2, longitude + longitudeDelta / 2, step);
-  const rows = linesBetween(latitude - latitudeDelta / 2, latitude + latitudeDelta / 2, step * 0.7);
+  const rows = linesBetween(latitude - latitudeDelta / 2, latitude + latitudeDelta / 2, rowStep);
   const corner = (column: number, row: number) => {
     const seed = `${step} ${column} ${row}`;
     return [
       x((column + jitter(`${seed} x`, 0.22)) * step),
-      y((row + jitter(`${seed} y`, 0.22)) * step * 0.7),
+      y((row + jitter(`${seed} y`, 0.22)) * rowStep),
     ] as const;
   };
   const line = (points: (readonly [number, number])[]) => points.map(point => point.join(' ')).join(' L');
-  const river = Array.from({ length: 25 }, (_, index) => {
-    const east = longitude + ((index - 12) / 20) * longitudeDelta;
-    return [x(east), y(Math.round(latitude / 0.08) * 0.08 - 0.021 + Math.sin(east * 90) * 0.004)] as const;
+  const river = Array.from({ length: 61 }, (_, index) => {
+    const east = longitude + ((index - 30) / 50) * longitudeDelta;
+    return [x(east), y(Math.round(latitude / 0.08) * 0.08 - 0.021 + Math.sin(east * 45) * 0.004)] as const;
   });
 
   return (
     <svg
       width={width}
       height={height}
-      style={{ position: 'absolute', background: colors.land }}
+      style={{ position: 'absolute', inset: 0, background: colors.land }}
       aria-hidden="true"
     >
       {columns.flatMap(column =>
@@ -63,7 +64,7 @@ export const MapGround = ({ region, width, height, isDark }: MapGroundProps) => 
         {columns.map(column => (
           <path
             key={`c${column}`}
-            strokeWidth={column % 4 === 0 ? 6 : 2.5}
+            strokeWidth={column % 4 === 0 ? 4.5 : 2}
             stroke={column % 4 === 0 ? colors.main : colors.street}
             d={`M${line(rows.map(row => corner(column, row)))}`}
           />
@@ -71,7 +72,7 @@ export const MapGround = ({ region, width, height, isDark }: MapGroundProps) => 
         {rows.map(row => (
           <path
             key={`r${row}`}
-            strokeWidth={row % 4 === 0 ? 6 : 2.5}
+            strokeWidth={row % 4 === 0 ? 4.5 : 2}
             stroke={row % 4 === 0 ? colors.main : colors.street}
             d={`M${line(columns.map(column => corner(column, row)))}`}
           />

@@ -1,11 +1,12 @@
-import HMRClient from 'metro-runtime/src/modules/HMRClient';
-import Refresh from 'react-refresh/runtime';
-
 /**
  * Edited components change in place, with their state. Only inside the phone's frame, where somebody looks: a browser
- * test or a screenshot must not change under its own eyes. Has to run before React does.
+ * test or a screenshot must not change under its own eyes. Has to run before React does. A production bundle can't
+ * even load what this needs.
  */
-if (window.parent !== window) {
+if (__DEV__ && window.parent !== window) {
+  const HMRClient: typeof import('metro-runtime/src/modules/HMRClient').default = require('metro-runtime/src/modules/HMRClient');
+  const Refresh: typeof import('react-refresh/runtime').default = require('react-refresh/runtime');
+
   Refresh.injectIntoGlobalHook(window);
   Object.assign(window, {
     __ReactRefresh: { ...Refresh, performFullRefresh: () => window.location.reload() },

@@ -53,3 +53,12 @@ export const regionAround = (
     longitudeDelta: east.delta,
   };
 };
+
+const radians = Math.PI / 180;
+
+/** The smallest part of the world that holds the region and has the map's own shape, as on a phone. */
+export const fitted = (region: Region, { width, height }: Pick<MapFrame, 'width' | 'height'>): Region => {
+  const shrinking = Math.cos(region.latitude * radians);
+  const scale = Math.min(height / region.latitudeDelta, width / (region.longitudeDelta * shrinking));
+  return { ...region, latitudeDelta: height / scale, longitudeDelta: width / (scale * shrinking) };
+};

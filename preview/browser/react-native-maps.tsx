@@ -11,7 +11,7 @@ import type { Camera, EdgePadding, LatLng, MapPolylineProps, MapViewProps, Regio
 import { PixelRatio, View } from 'react-native-web';
 import { MapGround } from './MapGround';
 import { MapContext } from './MapMarker';
-import { coordinateOf, type MapFrame, pointOf, regionAround } from './mapFrame';
+import { coordinateOf, fitted, type MapFrame, pointOf, regionAround } from './mapFrame';
 import { settings } from './settings';
 
 export { Callout, Marker } from './MapMarker';
@@ -48,9 +48,10 @@ type MapProps = Omit<MapViewProps, 'region' | 'initialRegion'> & {
 
 /** The phone's map: moved by dragging, zoomed with the wheel. Only what the screens use of it. */
 export const MapView = ({ ref, ...props }: MapProps) => {
-  const [region, setRegion] = useState(props.region ?? props.initialRegion ?? somewhere);
+  const [wanted, setRegion] = useState(props.region ?? props.initialRegion ?? somewhere);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [openMarker, open] = useState<string | null>(null);
+  const region = size.width > 0 ? fitted(wanted, size) : wanted;
   const drag = useRef<{ x: number; y: number; region: Region } | null>(null);
   const latest = useRef({ props, region });
   latest.current = { props, region };
@@ -58,7 +59,7 @@ export const MapView = ({ ref, ...props }: MapProps) => {
 
   const move = (next: Region, isGesture: boolean) => {
     setRegion(next);
-    props.onRegionChangeComplete?.(next, { isGesture });
+    props.onRegionChangeComplete?.(fitted(next, size), { isGesture });
   };
 
   useEffect(() => {
@@ -149,7 +150,12 @@ export const Polyline = ({ coordinates, strokeColor = '#175E90', strokeWidth = 3
   if (!frame) return null;
   const points = coordinates.map(coordinate => pointOf(frame, coordinate as LatLng));
   return (
-    <svg width={frame.width} height={frame.height} style={{ position: 'absolute' }} aria-hidden="true">
+    <svg
+      width={frame.width}
+      height={frame.height}
+      style={{ position: 'absolute', inset: 0 }}
+      aria-hidden="true"
+    >
       <polyline
         fill="none"
         stroke={String(strokeColor)}

@@ -16,6 +16,13 @@ const answers: [Keys, FlagValue][] = [
     },
     'A',
   ],
+  [
+    {
+      Android: 'HotelsDayviewInlineCarouselDisplayOnAndroid',
+      iOS: 'HotelsDayviewInlineCarouselDisplayOnIOS',
+    },
+    'A',
+  ],
   [{ Android: 'HDRoomMappingFiltersAndroid', iOS: 'HDRoomMappingFiltersIOS' }, true],
   [{ Android: 'HotelsPoiFilterAndroid', iOS: 'HotelsPoiFilterIOS' }, true],
   [{ Android: 'HotelMapPoiFilterAndroid', iOS: 'HotelMapPoiFilterIOS' }, true],

@@ -6,6 +6,7 @@ import { calendar } from './calendar';
 import { colours } from './colours';
 import { deals } from './deals';
 import { choices, fields } from './fields';
+import { filters } from './filters';
 import { hotelCards } from './hotelCards';
 import { icons } from './icons';
 import { labels } from './labels';
@@ -42,6 +43,7 @@ export const sections: readonly GallerySection[] = [
   hotelCards,
   resultsInserts,
   resultsViews,
+  filters,
   destinationSearch,
   searchPanels,
   smallControls,

@@ -59,7 +59,7 @@ const Wide = ({
 
 const lisbon = { n_e_lat: 38.745, n_e_lng: -9.1, s_w_lat: 38.695, s_w_lng: -9.19 };
 const hotels = Array.from({ length: 15 }, (_, index) => ({
-  latitude: 38.707 + ((index * 37) % 15) * 0.0021,
+  latitude: 38.722 + Math.sin(index * 5) * 0.012,
   longitude: -9.182 + index * 0.0053,
 }));
 
@@ -90,6 +90,13 @@ const filterDeeds = {
 
 const searching = { searchParameters: { entityId: '27544008' }, config: { minutesBeforeRefreshPrices: 15 } };
 
+const filtered = createTestStore({
+  selectedFiltersForDayview: [
+    { type: 'stars', id: '5', label: '5 stars' },
+    { type: 'meal_plan', id: 'breakfast', label: 'Breakfast included' },
+  ],
+});
+
 /** An overlay moves only when it comes up while its screen is there. */
 const Overlay = ({ of: Content, label }: { of: typeof LoadingView; label: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -100,7 +107,7 @@ const Overlay = ({ of: Content, label }: { of: typeof LoadingView; label: string
       <LmrButton title={isHidden ? label : 'Stop'} onPress={() => setHidden(!isHidden)} />
       <HotelCardPlaceholders />
       <Provider store={store}>
-        <Content searchControlsHeight={0} noNeedDisplayLoadingBar={isHidden} />
+        <Content noNeedDisplayLoadingBar={isHidden} />
       </Provider>
     </View>
   );
@@ -180,7 +187,9 @@ export const resultsViews: GallerySection = {
       </Specimen>
       <Specimen name="No hotels: nothing left, filters in force, a hotel searched by name" stacked>
         <NoResultsView message={translate('hdb_no_hotels_available')} showResetFilters={false} />
-        <NoResultsView showResetFilters />
+        <Provider store={filtered}>
+          <NoResultsView showResetFilters />
+        </Provider>
         <NoResultsView
           searchForHotelText={translate('hdb_searchPageError_label_filters_no_hotels_view_other_options')}
           showResetFilters={false}

@@ -15,7 +15,7 @@ const keyInSource =
   /(?<=['"`])(?:hdb|hbd|BC|LABEL|HOTELS_LABEL|hotels_price|hotels_main)_\w+(?:\$\{)?|(?<=\btranslate\(\s*['"`])\w+(?:\$\{)?/g;
 
 /** Names of other things that share a prefix: identifiers of views. */
-const otherNames = new Set(['hdb_search_result_card_']);
+const otherNames = new Set(['hdb_search_result_card_${']);
 
 /** The rest of some keys is put together at run time: `hdb_stars_${stars}`. */
 const isBeginning = /^\w+_$|^\w+\$\{$/;

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   Modal,
@@ -25,13 +25,22 @@ export type ModalWrapperProps = {
   onBackdropPress?: () => void;
   /** The device's back button or gesture. */
   onBackButtonPress?: () => void;
+  /**
+   * Called when the content has left the screen. iOS can freeze when a modal closes together with the one that it lies
+   * over: close that one here.
+   */
+  onHidden?: () => void;
 };
 
 /** Runs from 0 to 1 when something is to appear and back when it is to go; it stays present until then. */
-const useAppearing = (isVisible: boolean) => {
+const useAppearing = (isVisible: boolean, onHidden?: () => void) => {
   const progress = useAnimatedValue(0);
   const [isPresent, setIsPresent] = useState(isVisible);
   if (isVisible && !isPresent) setIsPresent(true);
+  const hide = useEffectEvent(() => {
+    setIsPresent(false);
+    onHidden?.();
+  });
 
   useEffect(() => {
     if (!isPresent) return;
@@ -41,7 +50,7 @@ const useAppearing = (isVisible: boolean) => {
       useNativeDriver: true,
     });
     animation.start(({ finished }) => {
-      if (finished && !isVisible) setIsPresent(false);
+      if (finished && !isVisible) hide();
     });
     return () => animation.stop();
   }, [isVisible, isPresent, progress]);
@@ -60,9 +69,10 @@ export const ModalWrapper = ({
   backdropOpacity = 0.5,
   onBackdropPress,
   onBackButtonPress,
+  onHidden,
 }: ModalWrapperProps) => {
   const { height } = useWindowDimensions();
-  const { progress, isPresent } = useAppearing(isVisible);
+  const { progress, isPresent } = useAppearing(isVisible, onHidden);
   if (!isPresent) return null;
 
   const slides =

@@ -1,4 +1,4 @@
-import { groupBy } from 'es-toolkit/array';
+import { groupBy } from 'es-toolkit/array/groupBy';
 
 export interface DialingCode {
   /** Identifies the country. */

@@ -1,5 +1,5 @@
-import { mapValues } from 'es-toolkit/object';
-import { escapeRegExp } from 'es-toolkit/string';
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { escapeRegExp } from 'es-toolkit/string/escapeRegExp';
 import type { ReactElement } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';

@@ -37,7 +37,8 @@ export const setCheckRatePriceDropFlag = (ratePriceDropFlag: boolean) => ({
   type: CHECK_RATE_PRICE_DROP_FLAG,
   ratePriceDropFlag,
 });
-export const setPolicyChanged = (policyChange: string) => ({
+/** "bad", "good" or "neutral". */
+export const setPolicyChanged = (policyChange: string | null) => ({
   type: CHECK_RATE_POLICY_CHANGE_FLAG,
   policyChange,
 });

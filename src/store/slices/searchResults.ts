@@ -1,4 +1,4 @@
-import { unionBy } from 'es-toolkit/array';
+import { unionBy } from 'es-toolkit/array/unionBy';
 import {
   SEARCH_FINISHED_SET,
   SEARCH_RESULTS_APPEND,

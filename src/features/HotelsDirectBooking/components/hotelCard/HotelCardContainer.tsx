@@ -1,4 +1,4 @@
-import { pick } from 'es-toolkit/object';
+import { pick } from 'es-toolkit/object/pick';
 import { useEffect, useRef, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { tracePerformance } from '@/platform/host/PerformanceTrace';

@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit/predicate';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { memo, useState } from 'react';
 import {
   I18nManager,
@@ -124,22 +124,22 @@ const Gallery = ({
     logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_ImageGallery_Scroll`, { page: next + 1 });
   };
 
-  /** Most cards are never leafed through: the photos beside the visible ones wait for the first touch. */
+  /** Most cards are never leafed through: what lies beside the cells in view waits for the first touch. */
   const isNearView = (cell: number) => {
     const reach = isTouched ? itemsPerPage : 0;
     return cell >= current - reach && cell < current + itemsPerPage + reach;
   };
 
-  const renderCell = ({ address, isEnd }: GalleryCell, cell: number) => (
-    <LmrTouchable
-      key={cell}
-      accessible={false}
-      accessibilityRole="none"
-      tabIndex={-1}
-      onPress={() => onPress?.(isEnd)}
-      style={[cellSize, itemsPerPage > 1 && styles.framed]}
-    >
-      {isNearView(cell) && (
+  const renderCell = ({ address, isEnd }: GalleryCell, cell: number) =>
+    isNearView(cell) ? (
+      <LmrTouchable
+        key={cell}
+        accessible={false}
+        accessibilityRole="none"
+        tabIndex={-1}
+        onPress={() => onPress?.(isEnd)}
+        style={[cellSize, itemsPerPage > 1 && styles.framed]}
+      >
         <Photo
           address={address}
           size={cellSize}
@@ -147,16 +147,17 @@ const Gallery = ({
           isShaded={!isEnd}
           onLoaded={reportLoaded}
         />
-      )}
-      {isEnd && (
-        <View style={[styles.cover, styles.end]}>
-          <LmrText weight="emphasized" style={styles.endLabel}>
-            {translate('Search_image_label')}
-          </LmrText>
-        </View>
-      )}
-    </LmrTouchable>
-  );
+        {isEnd && (
+          <View style={[styles.cover, styles.end]}>
+            <LmrText weight="emphasized" style={styles.endLabel}>
+              {translate('Search_image_label')}
+            </LmrText>
+          </View>
+        )}
+      </LmrTouchable>
+    ) : (
+      <View key={cell} style={cellSize} />
+    );
 
   if (cells.length === 0) {
     return (

@@ -25,7 +25,7 @@ export const HotelCardName = ({ name, stars = 0, isOnPhoto = false }: HotelCardN
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 1.5 * tokens.spacingSm },
   name: { flexShrink: 1, lineHeight: tokens.lineHeightBase },
   stars: { flexDirection: 'row', gap: tokens.spacingSm / 2 },
   star: { fontSize: tokens.fontSizeXs, color: colors.colorAmber },

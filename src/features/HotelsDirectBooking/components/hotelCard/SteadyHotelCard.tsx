@@ -1,4 +1,4 @@
-import { isEqual } from 'es-toolkit/predicate';
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { Component } from 'react';
 import type { SearchProgress } from '@/store/model/search';
 import { HotelCard, type HotelCardContent } from './HotelCard';

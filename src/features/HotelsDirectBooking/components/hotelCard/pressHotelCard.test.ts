@@ -33,6 +33,7 @@ const entity = { entity_id: '27544008', name: 'Lisbon' };
 const state = stateOf({
   searchResults: { results: { hotels, entity } },
   recommendGeneralHotels: { generalHotels: { position: 3 } },
+  gatewayServedBy: { host: 'gateway-1' },
   config: { hotelsPoiFilterEnabled: true },
 });
 
@@ -80,7 +81,7 @@ test('reports the choice, opens the details, and then reports the hotels beside 
       appState: { navigationStartTimestamp: 5000 },
       searchId: 'search-1',
       dayViewPrice: 148,
-      gatewayServedBy: undefined,
+      gatewayServedBy: state.gatewayServedBy,
       dayViewCheapestOfferPartnerId: 'd_st',
       dayViewCheapestOfferRateId: 'rate-1',
       openedFromHotelsDayView: true,

@@ -108,7 +108,7 @@ const handOver = (card: PressedCard, state: RootState): HotelDetailsNavigation['
   appState: { navigationStartTimestamp: Date.now() },
   searchId: card.isBrowseDayView ? '' : card.searchId,
   dayViewPrice: card.rawPrice,
-  gatewayServedBy: card.gatewayServedBy,
+  gatewayServedBy: card.gatewayServedBy ?? state.gatewayServedBy,
   dayViewCheapestOfferPartnerId: card.cheapestOfferPartnerId,
   dayViewCheapestOfferRateId: card.cheapestOfferRateId,
   openedFromHotelsDayView: card.isDayview ?? true,

@@ -1,4 +1,3 @@
-import { delay } from 'es-toolkit/promise';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logExperimentChokePoint } from '@/analytics/events/logExperimentChokePoint';
 import { createUuid } from '@/platform/uuid';
@@ -48,8 +47,18 @@ export interface AutoSuggestProps {
 const noSheet = new StubCloseRequestObserver();
 const recentSearches = new RecentSearchesProvider();
 
-/** A storage that hangs must not keep the traveller's choice. */
 const STORAGE_PATIENCE = 1000;
+
+/** Whether the storage writes, fails or hangs: it must not keep the traveller's choice. */
+const waitForStorage = (saved: Promise<void>) =>
+  new Promise<void>(resolve => {
+    const timer = setTimeout(resolve, STORAGE_PATIENCE);
+    const goOn = () => {
+      clearTimeout(timer);
+      resolve();
+    };
+    saved.then(goOn, goOn);
+  });
 
 /** The text that was searched for last. Before the first search it is that of the destination. */
 const useSearchText = (stored: string, ofDestination: string) => {
@@ -73,7 +82,7 @@ export const AutoSuggest = ({
   origin,
 }: AutoSuggestProps) => {
   const searchText = useSearchText(search.searchText, searchParameters.searchText ?? '');
-  const isChosen = useRef(false);
+  const isChoosing = useRef(false);
   const wasFinished = useRef(search.finishedLoading);
 
   useEffect(() => {
@@ -88,7 +97,7 @@ export const AutoSuggest = ({
 
   const close = () => {
     // The caller toggles the panel: closing it while a choice is on its way would open it again.
-    if (isChosen.current) return;
+    if (isChoosing.current) return;
     if (search.data.length === 0 && searchText.text) logUnfulfilledSearch(origin, searchText.text);
     searchText.forgetNews();
     dismiss();
@@ -99,27 +108,26 @@ export const AutoSuggest = ({
 
   /** Hands the choice on once, whatever becomes of the entry among the recent searches. */
   const choose = async (destination: ChosenDestination, choice: Choice) => {
-    if (isChosen.current) return;
-    isChosen.current = true;
-    const saved = recentSearches.saveNewRecentSearch(destination.entry).catch(() => undefined);
+    if (isChoosing.current) return;
+    isChoosing.current = true;
+    const saved = recentSearches.saveNewRecentSearch(destination.entry);
     logChosen(origin, destination, choice);
     setSearchStartFinishCycleId(createUuid());
-    await Promise.race([saved, delay(STORAGE_PATIENCE)]);
-    isChosen.current = false;
+    await waitForStorage(saved);
+    isChoosing.current = false;
     onSuggestionSelected(...destination.values);
     logSearchForChosen(origin, destination);
   };
 
   if (!visible) return null;
   const query = search.searchText;
-  switch (
-    choosePanelView({
-      search,
-      searchText: searchText.text,
-      hasNewText: searchText.isNew,
-      entityId: searchParameters.entityId,
-    })
-  ) {
+  const view = choosePanelView({
+    search,
+    searchText: searchText.text,
+    hasNewText: searchText.isNew,
+    entityId: searchParameters.entityId,
+  });
+  switch (view) {
     case 'lostConnection':
       return <LostConnection onSearchAgain={() => onSearchAgain(searchText.text)} />;
     case 'loading':

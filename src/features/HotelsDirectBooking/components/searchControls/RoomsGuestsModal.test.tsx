@@ -8,6 +8,7 @@ const KEY = ' last_setting_children_ages';
 const deeds: unknown[] = [];
 
 beforeEach(async () => {
+  jest.useFakeTimers();
   await AsyncStorage.clear();
   deeds.length = 0;
   jest

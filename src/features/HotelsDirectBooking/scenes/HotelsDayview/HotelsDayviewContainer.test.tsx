@@ -16,16 +16,12 @@ import { HotelsDayviewContainer } from './HotelsDayviewContainer';
 import type { ResultsOperations, ResultsScreen } from './resultsScreen';
 
 let mockScreen: ResultsScreen;
-jest.mock(
-  './layout/ResultsLayout',
-  () => ({
-    ResultsLayout: (screen: ResultsScreen) => {
-      mockScreen = screen;
-      return null;
-    },
-  }),
-  { virtual: true },
-);
+jest.mock('./layout/ResultsLayout', () => ({
+  ResultsLayout: (screen: ResultsScreen) => {
+    mockScreen = screen;
+    return null;
+  },
+}));
 
 const lisbon: SearchParameters = {
   entityId: '27544008',

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { shallowEqual, useDispatch, useSelector } from 'react-redux';
+import { shallowEqual, useSelector, useStore } from 'react-redux';
 import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
-import type { AppDispatch } from '@/store/types';
+import type { AppStore } from '@/store/types';
 import type { DayViewProperties } from './deeplinkPropsTransformer';
 import { HotelsDayview } from './HotelsDayview';
 import { settleOpening } from './openingSearch';
@@ -24,7 +24,7 @@ export const HotelsDayviewContainer = ({
     <HotelsDayview
       opening={opening}
       stored={useSelector(pickStoredResults, shallowEqual)}
-      dispatch={useDispatch<AppDispatch>()}
+      store={useStore() as AppStore}
       screenIsInForeground={screenIsInForeground}
       discountsEnabled={discountsEnabled}
     />

@@ -7,6 +7,7 @@ import { pickStoredResults } from './storedResults';
 const resultsWith = (some: Partial<ResultsState>) =>
   ({ ...pickStoredResults(stateOf()), searchParameters: {}, ...some }) as ResultsState;
 
+const gateway = { host: 'gateway-1', setTime: 1 };
 const city = { entity_type: 'City', name: 'Lisbon' };
 const district = { entity_type: 'District', name: 'Alfama' };
 const nation = { entity_type: 'Nation', name: 'Portugal' };
@@ -18,7 +19,7 @@ test.each<[string, SearchEntity[], SearchEntity, SearchEntity]>([
   ['nothing without places', [], city, {}],
 ])('the browsed hotels learn of %s', (_, location, entity, expected) => {
   const results = resultsWith({ searchResults: { location, entity } });
-  expect(hotelsBrowsedHandOver(results).searchingCityInfo).toEqual(expected);
+  expect(hotelsBrowsedHandOver(results, gateway).searchingCityInfo).toEqual(expected);
 });
 
 test('the details start from the search and from what the card showed', () => {
@@ -28,10 +29,11 @@ test('the details start from the search and from what the card showed', () => {
     searchResults: { entity: city, hotels: [hotel] },
     hotelsPoiFilterEnabled: true,
   });
-  expect(hotelDetailsHandOver(hotel, results).prevState).toMatchObject({
+  expect(hotelDetailsHandOver(hotel, results, gateway).prevState).toMatchObject({
     searchResults: { entity: city },
     queryParameters: { hotelId: '7', checkinDate: '2030-06-12', sorting: '-relevance' },
     dayViewPrice: 90,
+    gatewayServedBy: gateway,
     locationText: '1 km',
     openedFromHotelsDayView: true,
   });

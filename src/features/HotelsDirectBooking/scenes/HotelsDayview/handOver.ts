@@ -1,5 +1,6 @@
 import type { HotelDetailsNavigation, HotelsBrowsedNavigation, MapPlusNavigation } from '@/app/payloads';
 import type { SearchResultHotel, SearchResults } from '@/store/model/search';
+import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
 import type { QueryParameters } from '@/store/slices/queryParameters';
 import { locationText } from '../../components/hotelCard/hotelCardRules';
 import type { ResultsState } from './resultsScreen';
@@ -31,6 +32,7 @@ export const detailsQuery = (hotelId: string, search: Search): QueryParameters =
 export const hotelDetailsHandOver = (
   hotel: SearchResultHotel,
   state: ResultsState,
+  gatewayServedBy: GatewayServedBy,
 ): HotelDetailsNavigation => ({
   prevState: {
     searchResults: { entity: state.searchResults.entity },
@@ -38,7 +40,7 @@ export const hotelDetailsHandOver = (
     appState: { navigationStartTimestamp: Date.now() },
     searchId: state.searchResults.searchStatus?.searchId,
     dayViewPrice: hotel.rawPrice,
-    gatewayServedBy: state.gatewayServedBy,
+    gatewayServedBy,
     dayViewCheapestOfferPartnerId: hotel.cheapestOfferPartnerId,
     dayViewCheapestOfferRateId: hotel.cheapestOfferRateId,
     openedFromHotelsDayView: true,
@@ -67,12 +69,15 @@ export const mapHandOver = (state: ResultsState): MapPlusNavigation => ({
 const searchedCity = ({ location = [], entity = {} }: SearchResults) =>
   (location.length > 0 && [...location, entity].find(({ entity_type }) => entity_type === 'City')) || {};
 
-export const hotelsBrowsedHandOver = (state: ResultsState): HotelsBrowsedNavigation => {
+export const hotelsBrowsedHandOver = (
+  state: ResultsState,
+  gatewayServedBy: GatewayServedBy,
+): HotelsBrowsedNavigation => {
   const { searchParameters, searchResults } = state;
   const { checkin, checkout, adults, rooms, childrenAges, trafficSource, impressionId } = searchParameters;
   return {
     appliedFilters: state.appliedFilters,
-    gatewayServedBy: state.gatewayServedBy,
+    gatewayServedBy,
     searchParameters: {
       entityId: '',
       checkin,

@@ -55,7 +55,7 @@ export interface ResultsOperations {
   /** Takes the whole edited search. */
   onParametersChanged(search?: SearchParameters): void;
   toggleLocationModal(autoFocus?: boolean): void;
-  getAutoSuggestion(request: AutoSuggestionRequest): void;
+  getAutoSuggestion(request: AutoSuggestionRequest): Promise<void>;
 
   toggleSortModalVisibility(): void;
   selectSortOption(sortOption: string): void;

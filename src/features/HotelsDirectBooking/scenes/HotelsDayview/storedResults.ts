@@ -51,14 +51,10 @@ export const pickStoredResults = (state: RootState) => ({
   nights: getNights(state),
   hotelDiscountFromPage: getHotelDiscountFromPage(state),
   hasCoupon: state.hasCoupon,
-  gatewayServedBy: state.gatewayServedBy,
   recommendGuestHotels: getRecommendGuestHotels(state),
   recommendGeneralHotels: getRecommendGeneralHotels(state),
 
   selectedSuggestion: state.autosuggest.selectedSuggestion,
-  autosuggestionSearch: state.autosuggest.autosuggestionSearch.data,
-  indiciativePricingResult: state.indiciativePricing,
-  holidays: state.holidays,
 });
 
 export type StoredResults = ReturnType<typeof pickStoredResults>;

@@ -10,11 +10,5 @@ interface RecentPlaceRowProps {
 }
 
 export const RecentPlaceRow = ({ place, position, onPlaceSelected }: RecentPlaceRowProps) => (
-  <RecentSearchRow
-    fadeWidth="20%"
-    name={place.name}
-    onPress={() => onPlaceSelected(place, position)}
-    stay={place}
-    wraps
-  />
+  <RecentSearchRow name={place.name} onPress={() => onPlaceSelected(place, position)} stay={place} wraps />
 );

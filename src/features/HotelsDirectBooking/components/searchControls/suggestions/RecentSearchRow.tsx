@@ -1,4 +1,4 @@
-import { type DimensionValue, I18nManager } from 'react-native';
+import { I18nManager, View } from 'react-native';
 import { formatDateRange } from '@/platform/format';
 import {
   LmrDynamicStyleSheet,
@@ -16,9 +16,8 @@ import { SuggestionRow } from './SuggestionRow';
 interface RecentSearchRowProps {
   name?: string;
   stay: RememberedStay;
-  /** Otherwise what doesn't fit on the line fades out at its end. */
+  /** Otherwise the name is cut, and what still doesn't fit on the line fades out at its end. */
   wraps?: boolean;
-  fadeWidth: DimensionValue;
   onPress: () => void;
 }
 
@@ -26,48 +25,71 @@ const countTravellers = ({ adults, childrenAges }: RememberedStay) =>
   // The adults of a search that came from a link are stored as a text.
   Number(adults ?? 0) + (childrenAges ? childrenAges.split(',').length : 0);
 
-/** What a remembered search was for: "Lisbon · 12 – 15 Jun 2030 · 4" with a sign for the travellers. */
-export const RecentSearchRow = ({
-  name = '',
-  stay,
-  wraps = false,
-  fadeWidth,
-  onPress,
-}: RecentSearchRowProps) => {
+/**
+ * What a remembered search was for: "Lisbon · 12 – 15 Jun 2030 · 4" with a sign for the travellers. Each part is a
+ * text of its own: in one text, a place in Latin letters would turn an Arabic date around.
+ */
+export const RecentSearchRow = ({ name = '', stay, wraps = false, onPress }: RecentSearchRowProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const ground = useLmrDynamicValue(colors.backgroundTertiaryColor);
   const { checkin, checkout } = stay;
   const travellers = countTravellers(stay);
-  const [start, end] = I18nManager.isRTL ? [1, 0] : [0, 1];
+  const separator = <LmrText style={styles.separator}>·</LmrText>;
 
   return (
     <SuggestionRow onPress={onPress} prefixIcon="recent-searches" suffixIcon="long-arrow-right">
-      <LmrText ellipsizeMode="clip" numberOfLines={wraps ? undefined : 1} style={styles.text}>
-        {name}
-        <LmrText style={styles.detail} textStyle="sm">
-          {checkin && checkout ? `  ·  ${formatDateRange(checkin, checkout)}` : ''}
-          {travellers > 0 && (
-            <>
-              {'  ·  '}
-              <LmrIcon icon="adult" small style={styles.icon} />
-              {` ${travellers}`}
-            </>
-          )}
+      <View style={[styles.content, wraps && styles.wrapping]}>
+        <LmrText numberOfLines={wraps ? undefined : 1} style={[styles.name, !wraps && styles.cutName]}>
+          {name}
         </LmrText>
-      </LmrText>
-      <GradientView
-        colors={[setOpacity(ground, 0.6), ground]}
-        end={{ x: end, y: 0 }}
-        start={{ x: start, y: 0 }}
-        style={[styles.fade, { width: fadeWidth }]}
-      />
+        {checkin && checkout ? (
+          <View style={styles.part}>
+            {separator}
+            <LmrText style={styles.detail} textStyle="sm">
+              {formatDateRange(checkin, checkout)}
+            </LmrText>
+          </View>
+        ) : null}
+        {travellers > 0 && (
+          <View style={styles.part}>
+            {separator}
+            <LmrIcon icon="adult" small style={styles.icon} />
+            <LmrText style={styles.detail} textStyle="sm">
+              {travellers}
+            </LmrText>
+          </View>
+        )}
+      </View>
+      {!wraps && <Fade />}
     </SuggestionRow>
   );
 };
 
+const Fade = () => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const ground = useLmrDynamicValue(colors.backgroundTertiaryColor);
+  const [start, end] = I18nManager.isRTL ? [1, 0] : [0, 1];
+  return (
+    <GradientView
+      colors={[setOpacity(ground, 0.6), ground]}
+      end={{ x: end, y: 0 }}
+      start={{ x: start, y: 0 }}
+      style={styles.fade}
+    />
+  );
+};
+
+/** As wide as a separator. It is pushed out of sight, so that no line begins with one. */
+const GUTTER = 20;
+
 const sheet = LmrDynamicStyleSheet.create({
-  text: { lineHeight: tokens.lineHeightBase },
+  content: { flexDirection: 'row', alignItems: 'center', marginStart: -GUTTER },
+  wrapping: { flexWrap: 'wrap' },
+  name: { flexShrink: 1, marginStart: GUTTER, lineHeight: tokens.lineHeightBase },
+  /** The days begin on the line of even the longest name. */
+  cutName: { flexShrink: 0, maxWidth: '60%' },
+  part: { flexDirection: 'row', alignItems: 'center' },
+  separator: { width: GUTTER, textAlign: 'center', color: colors.textSecondaryColor },
   detail: { color: colors.textSecondaryColor },
-  icon: { color: ink.colorZephGrayTint02 },
-  fade: { position: 'absolute', top: 0, bottom: 0, end: 0, pointerEvents: 'none' },
+  icon: { color: ink.colorZephGrayTint02, marginEnd: tokens.spacingSm },
+  fade: { position: 'absolute', top: 0, bottom: 0, end: 0, width: '8%', pointerEvents: 'none' },
 });

@@ -15,7 +15,6 @@ export const RecentSuggestionRow = ({
   onSuggestionSelected,
 }: RecentSuggestionRowProps) => (
   <RecentSearchRow
-    fadeWidth="8%"
     name={suggestion.entityName}
     onPress={() => onSuggestionSelected(suggestion, position)}
     stay={suggestion}

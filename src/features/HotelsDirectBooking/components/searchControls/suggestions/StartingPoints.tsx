@@ -76,7 +76,12 @@ export const StartingPoints = ({
   return (
     <PanelList>
       <View style={styles.ways}>
-        <LmrTextButton onPress={onCancel} title={translate('LABEL_COMMON_Cancel')} />
+        <LmrTextButton
+          onPress={onCancel}
+          style={styles.cancel}
+          textProps={{ textStyle: 'base' }}
+          title={translate('LABEL_COMMON_Cancel')}
+        />
         <CurrentLocationRow onLocationSelected={onCurrentLocationSelected} />
       </View>
       <SuggestionSection
@@ -104,6 +109,7 @@ export const StartingPoints = ({
 };
 
 const styles = StyleSheet.create({
-  ways: { alignItems: 'flex-start', gap: tokens.spacingBase },
+  ways: { alignItems: 'flex-start', gap: tokens.spacingMd, marginTop: -tokens.spacingBase },
+  cancel: { minHeight: 48 },
   popular: { flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingMd },
 });

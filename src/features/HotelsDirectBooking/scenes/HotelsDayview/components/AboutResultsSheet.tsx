@@ -51,7 +51,9 @@ export const AboutResultsSheet = ({ sortedBest, onClose }: AboutResultsSheetProp
           </View>
         ))}
       </ScrollView>
-      <LmrButton large title={translate('hdb_reviews_got_it')} onPress={onClose} style={styles.button} />
+      <View style={styles.footer}>
+        <LmrButton large title={translate('hdb_reviews_got_it')} onPress={onClose} />
+      </View>
     </View>
   );
 };
@@ -63,9 +65,5 @@ const sheet = LmrDynamicStyleSheet.create({
   section: { gap: tokens.spacingMd, marginTop: tokens.spacingLg },
   title: { lineHeight: tokens.lineHeightLg },
   paragraph: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
-  button: {
-    width: '100%',
-    maxWidth: 560,
-    alignSelf: 'center',
-  },
+  footer: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: tokens.spacingBase },
 });

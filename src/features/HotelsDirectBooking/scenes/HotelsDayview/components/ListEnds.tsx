@@ -4,6 +4,7 @@ import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { SelectedFiltersBarContainer } from '../../../components/filters/SelectedFiltersBarContainer';
 import type { ResultRow } from './resultRows';
 
 /** More hotels are on their way. */
@@ -19,7 +20,7 @@ export const LoadingMore = () => {
 type EndOfResultsProps = Omit<Extract<ResultRow, { type: 'end' }>, 'type'>;
 
 /** Says why the list ends here, and offers to take filters back. */
-export const EndOfResults = ({ placeName, hasFilters }: EndOfResultsProps) => {
+export const EndOfResults = ({ placeName, hasFilters, offersFilterChips }: EndOfResultsProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.end}>
@@ -36,6 +37,7 @@ export const EndOfResults = ({ placeName, hasFilters }: EndOfResultsProps) => {
         )}
         <View style={styles.line} />
       </View>
+      {offersFilterChips && <SelectedFiltersBarContainer isShowBelow isShowInFooter />}
     </View>
   );
 };

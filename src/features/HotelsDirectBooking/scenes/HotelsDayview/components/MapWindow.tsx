@@ -51,13 +51,8 @@ const MapOfHotels = ({
   const isRedrawing = useRedrawing(`${coordinates.length} ${useLmrColorScheme()}`);
   return (
     <LmrMap ref={map} still region={region} onPress={onPress} style={styles.area} testID="map-window">
-      {coordinates.map(coordinate => (
-        <LmrMapMarker
-          key={`${coordinate.latitude} ${coordinate.longitude}`}
-          anchor={MIDDLE}
-          coordinate={coordinate}
-          tracksViewChanges={isRedrawing}
-        >
+      {coordinates.map((coordinate, hotel) => (
+        <LmrMapMarker key={hotel} anchor={MIDDLE} coordinate={coordinate} tracksViewChanges={isRedrawing}>
           <View style={styles.dot} />
         </LmrMapMarker>
       ))}

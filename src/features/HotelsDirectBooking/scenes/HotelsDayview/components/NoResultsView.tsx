@@ -4,6 +4,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { SelectedFiltersBarContainer } from '../../../components/filters/SelectedFiltersBarContainer';
 import { hotelsPicture } from './hotelsPicture';
 
 type NoResultsViewProps = {
@@ -33,9 +34,12 @@ export const NoResultsView = ({
         style={[styles.picture, standsAlone && styles.lowPicture]}
       />
       {showResetFilters ? (
-        <LmrText textStyle="sm" style={[styles.text, styles.muted]}>
-          {translate('hdb_searchPageError_label_filters_not_find_search_any')}
-        </LmrText>
+        <>
+          <LmrText textStyle="sm" style={[styles.text, styles.muted]}>
+            {translate('hdb_searchPageError_label_filters_not_find_search_any')}
+          </LmrText>
+          <SelectedFiltersBarContainer isShowBelow />
+        </>
       ) : (
         <>
           {message !== '' && (

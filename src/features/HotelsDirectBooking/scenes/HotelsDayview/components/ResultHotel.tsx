@@ -21,7 +21,6 @@ const searchOfHotels = (state: ResultsState) => {
     sortingVersion: state.sortingVersion,
     searchId: searchStatus?.searchId,
     requestId,
-    gatewayServedBy: state.gatewayServedBy,
     availableFilters: filters,
     appliedFilters: state.appliedFilters,
     hasCoupon: state.hasCoupon,
@@ -93,7 +92,6 @@ export const ResultHotel = ({
       searchId={search.searchId}
       searchCompleted={searchCompleted}
       requestId={search.requestId}
-      gatewayServedBy={search.gatewayServedBy}
       selectedSortType={search.filterSortType}
       availableFilters={search.availableFilters}
       appliedFilters={search.appliedFilters}

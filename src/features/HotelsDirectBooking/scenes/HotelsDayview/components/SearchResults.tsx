@@ -1,9 +1,11 @@
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
+import { FlashList } from '@shopify/flash-list';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import type { ResultsScreen } from '../resultsScreen';
 import { useSearchOfHotels } from './ResultHotel';
 import { ResultRowView } from './ResultRowView';
 import { type ResultRow, resultRows, rowKey } from './resultRows';
+import { useNextPages } from './useNextPages';
 
 type SearchResultsProps = ResultsScreen &
   Pick<FlatListProps<ResultRow>, 'onScroll' | 'onTouchStart'> & {
@@ -15,6 +17,7 @@ type SearchResultsProps = ResultsScreen &
 export const SearchResults = ({ state, operations, header, ...touches }: SearchResultsProps) => {
   const search = useSearchOfHotels(state);
   const rows = resultRows(state);
+  const getNextPage = useNextPages({ state, operations });
 
   const list = useRef<FlatList<ResultRow>>(null);
   const shownFlag = useRef(state.gotoTopFlag);
@@ -29,14 +32,18 @@ export const SearchResults = ({ state, operations, header, ...touches }: SearchR
     [search, operations],
   );
 
+  const List = (globalThis as any).location?.search?.includes('flash') ? (FlashList as any) : (FlatList as any);
   return (
-    <FlatList
+    <List
       ref={list}
+      getItemType={(row: ResultRow) => row.type}
+      drawDistance={1500}
+      maintainVisibleContentPosition={{ disabled: true }}
       data={rows}
       keyExtractor={rowKey}
       renderItem={drawRow}
       ListHeaderComponent={header}
-      onEndReached={operations.tryGetMoreHotels}
+      onEndReached={getNextPage}
       onEndReachedThreshold={0.5}
       scrollEnabled={rows[0]?.type !== 'placeholders'}
       showsVerticalScrollIndicator={false}

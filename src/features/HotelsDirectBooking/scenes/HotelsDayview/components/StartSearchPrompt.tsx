@@ -1,4 +1,4 @@
-import { Dimensions, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { dayViewScreenName } from '@/app/appLevelEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { analyticsPrefix } from '@/platform/configuration';
@@ -43,13 +43,6 @@ export const StartSearchPrompt = ({ toggleLocationModal }: StartSearchPromptProp
   );
 };
 
-/** Grows half as fast as the window, whose narrow side is 350 on the smallest common phone. */
-const moderateSize = (size: number) => {
-  const { width, height } = Dimensions.get('window');
-  const grown = (size * Math.min(width, height)) / 350;
-  return size + (grown - size) / 2;
-};
-
 const styles = StyleSheet.create({
   column: {
     flex: 1,
@@ -57,7 +50,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     padding: tokens.spacingBase,
   },
-  picture: { width: '100%', height: moderateSize(200) },
+  picture: { width: '100%', height: 200 },
   title: { marginTop: tokens.spacingBase, lineHeight: tokens.lineHeightLg, textAlign: 'center' },
   text: { marginTop: tokens.spacingMd, lineHeight: tokens.lineHeightXs, textAlign: 'center' },
   button: { marginTop: tokens.spacingLg },

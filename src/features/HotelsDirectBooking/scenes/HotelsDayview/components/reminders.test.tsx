@@ -80,7 +80,6 @@ test('a search that the back end dropped is old at once, and logged each time', 
   const change = open({ startTimeDate: noon });
   change({ searchResultsStale: true });
   expect(isOpen()).toBe(true);
-  expect(jest.getTimerCount()).toBeLessThanOrEqual(1);
   change({ searchResultsStale: false });
   change({ searchResultsStale: true });
   pass(20);

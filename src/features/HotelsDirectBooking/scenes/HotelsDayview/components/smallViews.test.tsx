@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { createTestStore } from '@/store/testing';
 import { DirectDiscountBanner } from './DirectDiscountBanner';
 import { NoResultsView } from './NoResultsView';
 import { StartSearchPrompt } from './StartSearchPrompt';
@@ -16,8 +18,22 @@ test.each([
   [{ message: '', searchForHotelText: others, showResetFilters: true }, [filters]],
   [{ showResetFilters: false }, [advice]],
 ])('NoResultsView with %j says %j', (props, texts) => {
-  render(<NoResultsView {...props} />);
+  render(
+    <Provider store={createTestStore()}>
+      <NoResultsView {...props} />
+    </Provider>,
+  );
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
+});
+
+test('NoResultsView offers to take the filters back', () => {
+  const chip = { type: 'stars', id: '5', label: 'Five stars' };
+  render(
+    <Provider store={createTestStore({ selectedFiltersForDayview: [chip] })}>
+      <NoResultsView showResetFilters />
+    </Provider>,
+  );
+  expect(screen.getByText('Five stars')).toBeTruthy();
 });
 
 test('StartSearchPrompt opens the destination search without the keyboard', () => {

@@ -1,5 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type LmrDynamicValue, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { type IconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
@@ -11,6 +11,7 @@ type ControlLinkProps = {
   accessibilityLabel: string;
   /** Written in grey while the search runs; it can be pressed all the same. */
   isMuted?: boolean;
+  color?: LmrDynamicValue<string>;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
@@ -21,11 +22,11 @@ export const ControlLink = ({
   title,
   accessibilityLabel,
   isMuted = false,
+  color = ink.colorZephBlue,
   onPress,
   style,
 }: ControlLinkProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
-  const writing = isMuted ? styles.muted : styles.link;
+  const writing = { color: useLmrDynamicValue(isMuted ? ink.colorZephGrayTint04 : color) };
   return (
     <LmrTouchable accessibilityLabel={accessibilityLabel} onPress={onPress} style={[styles.row, style]}>
       <LmrIcon icon={icon} style={[styles.icon, writing]} />
@@ -36,7 +37,7 @@ export const ControlLink = ({
   );
 };
 
-const sheet = LmrDynamicStyleSheet.create({
+const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -46,6 +47,4 @@ const sheet = LmrDynamicStyleSheet.create({
   },
   icon: { fontSize: tokens.fontSizeLg },
   title: { flexShrink: 1 },
-  link: { color: ink.colorZephBlue },
-  muted: { color: ink.colorZephGrayTint04 },
 });

@@ -11,6 +11,8 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { ControlLink } from './ControlLink';
 
+const linkColor = { light: colors.colorZephBlue, dark: colors.colorWhite };
+
 type SortAndFilterButtonProps = { title: string; isMuted: boolean; onPressFilter: () => void };
 
 /** Floats over the list, in the middle. */
@@ -23,6 +25,7 @@ export const SortAndFilterButton = ({ title, isMuted, onPressFilter }: SortAndFi
         title={title}
         accessibilityLabel={translate('hdb_dayview_sort_filter_button')}
         isMuted={isMuted}
+        color={linkColor}
         onPress={onPressFilter}
         style={[styles.floating, styles.pill]}
       />

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors } from '@/shared/kit/tokens';
 import type { HotelCardCoupon, SearchResultHotel } from '@/store/model/search';
+import { SelectedFiltersBarContainer } from '../../../components/filters/SelectedFiltersBarContainer';
 import { AboutResultsBanner } from '../components/AboutResultsBanner';
 import { DirectDiscountBanner } from '../components/DirectDiscountBanner';
 import { PricePolicyBanner } from '../components/PricePolicyBanner';
@@ -29,12 +30,13 @@ export const ListHeader = ({ state, operations, showsMap }: ListHeaderProps) => 
     <>
       <View style={styles.header}>
         {searchResults.showCrimeaWarning && <CrimeaWarning />}
-        {(warningCrisis?.title || warningCrisis?.content) && <CrisisCard {...warningCrisis} />}
+        {warningCrisis && <CrisisCard {...warningCrisis} />}
         {state.cultureParameters.market === 'FR' && <AboutResultsBanner />}
         {showsMap && <MapPanel state={state} onPress={operations.onPressMap} />}
-        {pricePolicy && (
+        {pricePolicy ? (
           <PricePolicyBanner pricePolicyText={pricePolicy} hasSelectedFilters={selectedFilters.length > 0} />
-        )}
+        ) : null}
+        {(state.hasHotel || searchResults.hotelPivot) && <SelectedFiltersBarContainer />}
         {coupon && (
           <DirectDiscountBanner
             coupon={coupon}

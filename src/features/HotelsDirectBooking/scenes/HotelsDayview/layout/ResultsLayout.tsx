@@ -14,7 +14,8 @@ import { FreshnessReminder } from './FreshnessReminder';
 import { ListHeader } from './ListHeader';
 import { LoadingOverlay } from './LoadingOverlay';
 import { useListScroll } from './listScroll';
-import { PlainSearchHeader } from './PlainSearchHeader';
+import { ResultsFilterModal } from './ResultsFilterModal';
+import { ResultsSearchControls } from './ResultsSearchControls';
 import { SearchHeader } from './SearchHeader';
 import { SummaryAndFilterBar } from './SummaryAndFilterBar';
 import { SummaryLine } from './SummaryLine';
@@ -29,6 +30,7 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   const scroll = useListScroll();
   const sheet = useResultsSheet();
   const [barHeight, setBarHeight] = useState(0);
+  const [isFiltering, setIsFiltering] = useState(false);
 
   const { searchParameters, searchResults, queryCanBePerformed } = state;
   const hasHotels = Boolean(searchResults.hotels?.length);
@@ -40,14 +42,17 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   const filterEntry = {
     title: sortAndFilterTitle(state.selectedFilters, state.filterSortType),
     isMuted: !state.dayviewSearchFinished && !state.hotelsSearchPerformanceImprovement,
-    onPressFilter: () => dayviewEvents.filtersOpened(searchParameters),
+    onPressFilter: () => {
+      dayviewEvents.filtersOpened(searchParameters);
+      setIsFiltering(true);
+    },
   };
 
   return (
     <View style={styles.screen}>
       <FreshnessReminder state={state} operations={operations} />
       <SearchHeader scroll={scroll} barHeight={usesBar ? barHeight : undefined}>
-        <PlainSearchHeader searchParameters={searchParameters} />
+        <ResultsSearchControls state={state} operations={operations} />
       </SearchHeader>
       <View style={styles.results}>
         {queryCanBePerformed ? (
@@ -87,8 +92,14 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
         )}
         {showsFilterEntry && !usesBar && <SortAndFilterButton {...filterEntry} />}
         {hasStay && hasHotels && <HotelsBrowsedButton onPress={operations.pressHotelsBrowsed} />}
+        <LoadingOverlay state={state} />
       </View>
-      <LoadingOverlay state={state} />
+      <ResultsFilterModal
+        state={state}
+        operations={operations}
+        isOpen={isFiltering}
+        toggle={() => setIsFiltering(isOpen => !isOpen)}
+      />
       <BottomSheet ref={sheet.ref} snapPoints={[sheet.height, 0]} dimsBackground>
         {sheet.content}
       </BottomSheet>

@@ -23,6 +23,7 @@ export const CrimeaWarning = () => {
 /** A warning for the searched place, in the back end's own words. */
 export const CrisisCard = ({ title, content }: { title: string; content: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  if (!title && !content) return null;
   return (
     <LmrCard style={styles.card} innerStyle={styles.texts}>
       {title !== '' && (

@@ -27,7 +27,8 @@ const differ = (held: SearchParameters, edited: SearchParameters, ...fields: (ke
 
 /** What the traveller can do on the results screen. */
 export const createOperations = (visit: Visit): ResultsOperations => {
-  const { dispatch, change, hotels } = visit;
+  const { change, hotels } = visit;
+  const { dispatch, getState } = visit.store;
 
   const clearAllFilters = () => {
     dispatch(clearFilters());
@@ -101,14 +102,14 @@ export const createOperations = (visit: Visit): ResultsOperations => {
     },
 
     pressHotelsBrowsed: () => {
-      goToHotelsBrowsed(hotelsBrowsedHandOver(visit.state));
+      goToHotelsBrowsed(hotelsBrowsedHandOver(visit.state, getState().gatewayServedBy));
       dayviewEvents.hotelsBrowsedPressed(visit.state);
     },
 
     onNativeHotelCardPress: (hotel, index) => {
       const position = visit.state.searchResults.hotelPivot ? index + 1 : index;
       dayviewEvents.nativeCardPressed(hotel, position, visit.state);
-      goToHotelDetails(hotelDetailsHandOver(hotel, visit.state));
+      goToHotelDetails(hotelDetailsHandOver(hotel, visit.state, getState().gatewayServedBy));
     },
 
     onNativeHotelCardImageSwipe: () => dayviewEvents.nativeCardSwiped(visit.state.searchParameters),

@@ -31,7 +31,8 @@ const leaveAfterFailure = () => {
  * come. Answers a function for the screen to call after every drawing but the first.
  */
 export const followChanges = (visit: Visit) => {
-  const { opening, dispatch, hotels, change } = visit;
+  const { opening, hotels, change } = visit;
+  const { dispatch } = visit.store;
   const timing = new ContentTiming();
   const unfinished = { preFilters: Object.keys(opening.preFilters).length > 0, recommendations: false };
   let lastCycleId = '';

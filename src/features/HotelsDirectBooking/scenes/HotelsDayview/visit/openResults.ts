@@ -35,7 +35,7 @@ const searchFor = (search: SearchParameters, { state: { sortingVersion }, change
 /** A campaign's prices need its discount. Meanwhile the traveller may have searched for something else. */
 const searchWithDiscount = async (search: SearchParameters, visit: Visit) => {
   const { entityId, checkin, checkout, adults, rooms, campaignId, trafficSource } = search;
-  await visit.dispatch(
+  await visit.store.dispatch(
     fetchCreateDiscount({
       ...cultureParameters,
       entityId: entityId ?? '',
@@ -57,11 +57,12 @@ const restorePriceType = async (visit: Visit) => {
   const nightType = await AsyncStorage.getItem('HotelsDayViewPriceType').catch(() => null);
   if (!isNightType(nightType)) return;
   const priceFilter = visit.state.appliedFilters[PRICE_BUCKETS] ?? { type: PRICE_BUCKETS, ids: [] };
-  visit.dispatch(setFilter({ ...priceFilter, nightType }));
+  visit.store.dispatch(setFilter({ ...priceFilter, nightType }));
 };
 
 const takeUp = async (search: SearchParameters, visit: Visit) => {
-  const { dispatch, state } = visit;
+  const { state } = visit;
+  const { dispatch } = visit.store;
   if (search.campaignId) searchWithDiscount(search, visit);
   else searchFor(search, visit);
   dayviewEvents.searchTakenUp(search);
@@ -75,7 +76,8 @@ const takeUp = async (search: SearchParameters, visit: Visit) => {
 
 /** What happens once, when the screen has first been drawn. Without a usable search the place input opens. */
 export const openResults = (visit: Visit): void => {
-  const { dispatch, opening, state } = visit;
+  const { opening, state } = visit;
+  const { dispatch } = visit.store;
   dispatch(setFilter({ type: PRICE_BUCKETS, ids: [], nightType: 'per' }));
   if (opening.sortType) dispatch(setFilterSortType(opening.sortType));
 

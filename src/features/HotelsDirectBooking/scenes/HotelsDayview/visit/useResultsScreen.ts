@@ -3,7 +3,7 @@ import { addDays, now, toDayText } from '@/platform/dates';
 import { createUuid } from '@/platform/uuid';
 import { isUnchanged, keepUnchanged } from '@/store/keepUnchanged';
 import type { SearchParameters, SearchResults } from '@/store/model/search';
-import type { AppDispatch } from '@/store/types';
+import type { AppStore } from '@/store/types';
 import type { Opening } from '../openingSearch';
 import type { OwnState, ResultsScreen, ResultsState } from '../resultsScreen';
 import type { StoredResults } from '../storedResults';
@@ -20,7 +20,7 @@ import type { Visit } from './visit';
 export interface ResultsScreenOptions {
   opening: Opening;
   stored: StoredResults;
-  dispatch: AppDispatch;
+  store: AppStore;
   screenIsInForeground: boolean;
   discountsEnabled: boolean;
 }
@@ -95,7 +95,7 @@ const startVisit = (visit: Visit) => {
  * the difference calls for: all changes made in one go lead to one search.
  */
 export const useResultsScreen = (options: ResultsScreenOptions): ResultsScreen => {
-  const { opening, stored, dispatch, screenIsInForeground, discountsEnabled } = options;
+  const { opening, stored, store, screenIsInForeground, discountsEnabled } = options;
   const [own, change] = useOwnState(opening);
   const texts = useShownTexts(stored.searchResults);
   const state: ResultsState = {
@@ -111,10 +111,10 @@ export const useResultsScreen = (options: ResultsScreenOptions): ResultsScreen =
   const [visit] = useState(() =>
     startVisit({
       opening,
-      dispatch,
+      store,
       state,
       change,
-      hotels: new PagedSearch(dispatch),
+      hotels: new PagedSearch(store.dispatch),
       savedHotels: new SavedHotels(),
     }),
   );

@@ -1,4 +1,4 @@
-import type { AppDispatch } from '@/store/types';
+import type { AppStore } from '@/store/types';
 import type { Opening } from '../openingSearch';
 import type { OwnState, ResultsState } from '../resultsScreen';
 import type { PagedSearch } from './PagedSearch';
@@ -7,7 +7,7 @@ import type { SavedHotels } from './savedHotels';
 /** One visit of the results screen, as the parts of its logic share it. */
 export interface Visit {
   readonly opening: Opening;
-  readonly dispatch: AppDispatch;
+  readonly store: AppStore;
   readonly hotels: PagedSearch;
   readonly savedHotels: SavedHotels;
   /** The screen as last drawn. */

@@ -72,7 +72,7 @@ test('covers the results until the first page is there, except after a mere chan
   });
   const overlay = (noNeedDisplayLoadingBar: boolean) => (
     <Provider store={store}>
-      <LoadingView searchControlsHeight={89} noNeedDisplayLoadingBar={noNeedDisplayLoadingBar} />
+      <LoadingView noNeedDisplayLoadingBar={noNeedDisplayLoadingBar} />
     </Provider>
   );
   render(overlay(false));

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrImage } from '@/shared/kit/LmrImage';
@@ -18,16 +19,16 @@ const figures = {
   dark: require('@/features/HotelsDirectBooking/assets/img/travellerDark.png'),
 };
 
-const s = tokens.spacingBase;
+const unit = tokens.spacingBase;
 
 /** One place for each partner, on either side of the figure. */
 const logoSlotPositions = [
-  { start: s, top: 3 * s },
-  { end: s, top: 3 * s },
-  { start: s, top: s },
-  { end: s, top: 5.5 * s },
-  { end: s, top: s },
-  { start: s, top: 5.5 * s },
+  { start: unit, top: 3 * unit },
+  { end: unit, top: 3 * unit },
+  { start: unit, top: unit },
+  { end: unit, top: 5.5 * unit },
+  { end: unit, top: unit },
+  { start: unit, top: 5.5 * unit },
 ];
 
 const BOB = 4000;
@@ -39,8 +40,8 @@ const bobBetween = (from: number, to: number) => ({
   outputRange: BOB_FRAMES.map(frame => from + ((to - from) * (1 - Math.cos((frame / 4) * Math.PI))) / 2),
 });
 
-/** A traveller among the partners that are being searched. */
-export const SearchingCard = ({ providers, isMoving }: SearchingCardProps) => {
+/** A traveller among the partners that are being searched. Drawn once: every poll redraws what stands around it. */
+export const SearchingCard = memo(({ providers, isMoving }: SearchingCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const figure = useLmrDynamicValue(figures);
   const bobClock = useClock(BOB, isMoving);
@@ -63,7 +64,10 @@ export const SearchingCard = ({ providers, isMoving }: SearchingCardProps) => {
       style={styles.card}
     >
       <Animated.View
-        style={[styles.figure, { transform: [{ translateY: bobClock.interpolate(bobBetween(0, s)) }] }]}
+        style={[
+          styles.figure,
+          { transform: [{ translateY: bobClock.interpolate(bobBetween(0, tokens.spacingMd)) }] },
+        ]}
       >
         <LmrImage alt="" source={figure} style={styles.figurePicture} />
       </Animated.View>
@@ -88,27 +92,27 @@ export const SearchingCard = ({ providers, isMoving }: SearchingCardProps) => {
       ))}
     </View>
   );
-};
+});
 
 const sheet = LmrDynamicStyleSheet.create({
   card: {
-    width: 13.125 * s,
-    height: 12 * s,
+    width: 13.125 * unit,
+    height: 12 * unit,
     alignItems: 'center',
-    padding: s,
+    padding: unit,
     borderRadius: tokens.borderRadiusSm,
-    backgroundColor: colors.backgroundTertiaryColor,
+    backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint04 },
     boxShadow: tokens.cardShadow,
     opacity: 0.95,
   },
-  figure: { margin: s, marginBottom: tokens.spacingMd },
+  figure: { margin: unit, marginBottom: tokens.spacingMd },
   figurePicture: { width: 54, height: 71 },
   shadow: {
     width: 47,
     height: 4,
-    marginBottom: s,
+    marginBottom: unit,
     borderRadius: tokens.borderRadiusPill,
-    backgroundColor: colors.lineColor,
+    backgroundColor: { light: colors.colorZephGrayTint06, dark: colors.colorBlackTint02 },
   },
   names: { alignSelf: 'stretch', height: tokens.lineHeightXs },
   name: { position: 'absolute', start: 0, end: 0 },

@@ -66,7 +66,7 @@ const sheet = LmrDynamicStyleSheet.create({
     paddingTop: tokens.spacingBase,
     backgroundColor: {
       light: setOpacity(colors.colorZephGrayTint06, 0.5),
-      dark: setOpacity(colors.colorBlackTint03, 0.5),
+      dark: setOpacity(colors.colorBlackTint02, 0.5),
     },
   },
   cards: {
@@ -74,8 +74,14 @@ const sheet = LmrDynamicStyleSheet.create({
     padding: tokens.spacingBase,
     paddingTop: tokens.spacingSm + tokens.spacingMd,
   },
-  card: { width: 4.1 * tokens.spacingXxl },
-  type: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm, marginBottom: tokens.spacingSm },
+  card: { width: 4.1 * tokens.spacingXxl, backgroundColor: colors.backgroundTertiaryColor },
+  type: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: tokens.spacingSm,
+    minHeight: tokens.lineHeightXs,
+    marginBottom: tokens.spacingSm,
+  },
   typeName: { flexShrink: 1, lineHeight: tokens.lineHeightXs },
   secondary: { color: colors.textSecondaryColor },
   name: { lineHeight: tokens.lineHeightSm },

@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit/object';
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -23,7 +22,7 @@ const applyOption =
     const chips = chipsOf(option);
     for (const chip of chips) dispatch(setSelectedFilter(chip));
     // The newest stands first, as in the other list.
-    dispatch(setSelectedFilterForDayview([...chips].reverse().concat(getState().selectedFiltersForDayview)));
+    dispatch(setSelectedFilterForDayview([...[...chips].reverse(), ...getState().selectedFiltersForDayview]));
     dispatch(setFilter(filterOf(option, appliedFilters)));
   };
 
@@ -39,7 +38,8 @@ export const QuickFilters = ({ appliedFilters, availableFilters }: QuickFiltersP
   if (isDismissed || options.length === 0) return null;
 
   const choose = (option: QuickFilterOption) => {
-    log('Tapped', pick(option, ['type', 'id'] as (keyof QuickFilterOption)[]));
+    const { type } = option;
+    log('Tapped', type === STARS ? { type, id: option.id } : { type });
     dispatch(applyOption(option, appliedFilters));
   };
 

@@ -63,10 +63,10 @@ const euros = { currencyCode: 'EUR', currencySymbol: '€', currencySpaceBetween
 const roubles = { currencyCode: 'RUB', currencySymbol: '₽', currencySpaceBetweenAmountAndSymbol: true };
 
 test.each([
-  [dollars, ['$0 - $50', '$50 - $100', '$100+']],
-  [euros, ['€ 0 - € 50', '€ 50 - € 100', '€ 100+']],
-  [roubles, ['0 - 50 ₽', '50 - 100 ₽', '100+']],
-])('prices in $currencyCode', (currency, expected) => {
+  ['dollars', dollars, ['$0 - $50', '$50 - $100', '$100+']],
+  ['euros', euros, ['€ 0 - € 50', '€ 50 - € 100', '€ 100+']],
+  ['roubles', roubles, ['0 - 50 ₽', '50 - 100 ₽', '100+']],
+])('prices in %s', (_, currency, expected) => {
   for (const [field, value] of Object.entries(currency)) {
     jest.replaceProperty(culture, field as 'currencyCode', value as string);
   }

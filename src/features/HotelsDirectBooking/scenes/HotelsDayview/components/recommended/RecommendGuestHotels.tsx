@@ -1,45 +1,13 @@
-import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrChip } from '@/shared/kit/LmrChip';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { GuestHotels, RecommendedHotel } from '@/store/model/recommendations';
 import { InsertHeader } from '../InsertHeader';
+import { GuestHotelsTabs } from './GuestHotelsTabs';
 import { HotelStrip } from './HotelStrip';
 import { RecommendHotelCard } from './RecommendHotelCard';
 import { withEnoughHotels } from './recommendedHotels';
-
-type GuestTab = NonNullable<GuestHotels['guestHotelsTabs']>[number];
-
-type GuestHotelsTabsProps = { tabs: GuestTab[]; onPress: (tab: GuestTab) => void };
-
-const GuestHotelsTabs = ({ tabs, onPress }: GuestHotelsTabsProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
-  const row = useRef<ScrollView>(null);
-  const contentWidth = useRef(0);
-
-  const press = (tab: GuestTab, place: number) => {
-    // The tab before the pressed one stays in view, as a way back.
-    row.current?.scrollTo({ x: place === 1 ? 0 : (contentWidth.current / tabs.length) * place });
-    onPress(tab);
-  };
-
-  return (
-    <ScrollView
-      ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
-      onContentSizeChange={width => {
-        contentWidth.current = width;
-      }}
-      contentContainerStyle={styles.tabs}
-    >
-      {tabs.map((tab, place) => (
-        <LmrChip key={tab.type} label={tab.title} selected={tab.selected} onPress={() => press(tab, place)} />
-      ))}
-    </ScrollView>
-  );
-};
 
 export type RecommendGuestHotelsProps = {
   guestHotels: GuestHotels;
@@ -73,7 +41,7 @@ export const RecommendGuestHotels = (props: RecommendGuestHotelsProps) => {
           <GuestHotelsTabs
             tabs={tabs}
             onPress={({ type, selected }) => {
-              setChosenType(type);
+              if (!selected) setChosenType(type);
               props.onPressTab(!selected);
             }}
           />
@@ -99,8 +67,6 @@ export const RecommendGuestHotels = (props: RecommendGuestHotelsProps) => {
   );
 };
 
-const TOUCH_MARGIN = 6;
-
 const sheet = LmrDynamicStyleSheet.create({
   panel: {
     marginBottom: tokens.spacingBase,
@@ -109,11 +75,5 @@ const sheet = LmrDynamicStyleSheet.create({
       light: setOpacity(colors.colorWhite, 0.6),
       dark: setOpacity(colors.colorBlackTint02, 0.6),
     },
-  },
-  tabs: {
-    gap: tokens.spacingMd,
-    paddingTop: tokens.spacingSm + tokens.spacingMd,
-    paddingBottom: TOUCH_MARGIN,
-    paddingHorizontal: tokens.spacingBase,
   },
 });

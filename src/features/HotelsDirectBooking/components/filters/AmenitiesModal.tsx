@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { useDispatch, useSelector } from 'react-redux';
+import { translate } from '@/shared/translations/translate';
+import { HeaderBar } from '@/shared/ui/HeaderBar';
+import { AMENITIES } from '@/store/constants';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/types';
+import { AmenityColumns } from './AmenityColumns';
+import { clearAmenities } from './amenityActions';
+import { type AmenitiesGroup, AmenitiesGroups } from './amenityTables';
+import { ClearButton } from './ClearButton';
+import { FilterApplyFooter } from './FilterApplyFooter';
+import { FullScreenModal } from './FullScreenModal';
+import { closingEvents, filterEvents } from './filterEvents';
+import type { FilterSectionProps } from './sectionContract';
+import { useSectionSignals } from './useSectionSignals';
+
+const Footer = ({ onPressApply }: { onPressApply: () => void }) => (
+  <FilterApplyFooter
+    hotelsSearchPerformanceImprovement={useSelector(
+      (state: RootState) => state.config.hotelsSearchPerformanceImprovement,
+    )}
+    onPressApply={onPressApply}
+    searchResults={useSelector((state: RootState) => state.searchResults.results)}
+  />
+);
+
+type AmenitiesModalProps = FilterSectionProps & {
+  visible: boolean;
+  toggle: () => void;
+};
+
+/** All amenities on offer. Each press is written at once: leaving takes nothing back. */
+export const AmenitiesModal = ({ visible, toggle, ...props }: AmenitiesModalProps) => {
+  const { facet, appliedFilters, filterModalApply, analyticsScreen } = props;
+  const dispatch = useDispatch<AppDispatch>();
+  const [openGroup, setOpenGroup] = useState<AmenitiesGroup>(AmenitiesGroups[0]!);
+  const [isApplying, setIsApplying] = useState(false);
+
+  const clear = () => {
+    setOpenGroup(AmenitiesGroups[0]!);
+    dispatch(clearAmenities(analyticsScreen));
+  };
+  useSectionSignals(props, { clear });
+
+  const apply = () => {
+    filterEvents.applied(analyticsScreen, AMENITIES);
+    setIsApplying(true);
+    toggle();
+  };
+
+  return (
+    <FullScreenModal
+      isVisible={visible}
+      onBackButtonPress={toggle}
+      onHidden={() => isApplying && filterModalApply(true)}
+    >
+      <HeaderBar
+        bottomLine
+        leftButton={{ icon: 'back', eventName: closingEvents.amenities(analyticsScreen), onPress: toggle }}
+        rightButtons={[{ key: 'clearButton', element: <ClearButton onPress={clear} /> }]}
+        titleText={translate('hdb_amenities')}
+      />
+      <AmenityColumns
+        amenities={facet.values}
+        analyticsScreen={analyticsScreen}
+        chosen={appliedFilters[AMENITIES]?.ids ?? []}
+        onOpenGroup={setOpenGroup}
+        openGroup={openGroup}
+      />
+      <Footer onPressApply={apply} />
+    </FullScreenModal>
+  );
+};

@@ -1,0 +1,12 @@
+import type { StyleProp, TextStyle } from 'react-native';
+import { isIconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { AmenitiesIconsMapping } from './amenityTables';
+
+const DirectedIcon = withRtlSupport(LmrIcon);
+
+type AmenityIconProps = { amenityId: string; style?: StyleProp<TextStyle> };
+
+export const AmenityIcon = ({ amenityId, style }: AmenityIconProps) => {
+  const icon = AmenitiesIconsMapping[amenityId];
+  return <DirectedIcon icon={isIconName(icon) ? icon : 'long-arrow-right'} small style={style} />;
+};

@@ -1,0 +1,175 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { createUuid } from '@/platform/uuid';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { HeaderBar } from '@/shared/ui/HeaderBar';
+import { setFilter } from '@/store/actions/filters';
+import { setSearchStartFinishCycleId } from '@/store/actions/search';
+import { POI } from '@/store/constants';
+import type { SearchParameters, SearchResults } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/types';
+import { ClearButton } from './ClearButton';
+import { FilterApplyFooter } from './FilterApplyFooter';
+import { FiltersList } from './FiltersList';
+import { FullScreenModal } from './FullScreenModal';
+import { applyChips } from './filterActions';
+import { closingEvents, filterEvents, MODAL } from './filterEvents';
+import { type ModalSurroundings, openingChoices, takeOver } from './modalChoices';
+import { SortBySection } from './SortBySection';
+import { useSectionSignals } from './useSectionSignals';
+import { useSteadyCallback } from './useSteadyCallback';
+
+export type FilterModalProps = {
+  showFilterModal: boolean;
+  /** Also called when the modal wants to close. */
+  toggleFilterModal: () => void;
+  setSelectedSortType: (sortType: string) => void;
+  clearFilters: () => void;
+  searchResults: SearchResults;
+  selectedSortType: string;
+  nights: number;
+  /** The screen's name in events. */
+  analyticsScreen: string;
+  entityId?: string | null;
+  searchParameters: SearchParameters;
+};
+
+const DEFAULT_SORT = '-relevance';
+
+const useModalChoices = (around: ModalSurroundings) => {
+  const [held, setHeld] = useState(() => openingChoices(around));
+  const choices = takeOver(held, around);
+  if (choices !== held) setHeld(choices);
+  return [choices, (change: Partial<typeof held>) => setHeld(held => ({ ...held, ...change }))] as const;
+};
+
+/**
+ * Where the traveller sorts and filters the results. Every choice is searched for at once; what waits until the modal
+ * closes are the chips above the results. There is no way to leave it without applying.
+ */
+export const FilterModal = ({
+  showFilterModal,
+  toggleFilterModal,
+  setSelectedSortType,
+  clearFilters,
+  searchResults,
+  selectedSortType,
+  nights,
+  analyticsScreen,
+  entityId,
+  searchParameters,
+}: FilterModalProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const dispatch = useDispatch<AppDispatch>();
+  const poiFilter = useSelector((state: RootState) => state.poiFilter);
+  const appliedPoi = useSelector((state: RootState) => state.filters[POI]?.poi);
+  const { hotelsPoiFilterEnabled, hotelsSearchPerformanceImprovement } = useSelector(
+    (state: RootState) => state.config,
+  );
+  const [isSetApply, setIsSetApply] = useState(false);
+  const [toSetClear, setToSetClear] = useState(false);
+  const [{ sortType, poi, listedResults }, choose] = useModalChoices({
+    isShown: showFilterModal,
+    searchResults,
+    sortType: selectedSortType,
+    entityId,
+    appliedPoi,
+    defaultPoi: poiFilter.defaultPoiItem,
+  });
+
+  const writePoi = () => {
+    if (hotelsPoiFilterEnabled) {
+      dispatch(setFilter({ type: POI, ids: [], poi: sortType === 'distance' ? poi : null }));
+    }
+    choose({ writtenPoi: poi });
+  };
+
+  // Written together with the choices of the sections, so that one search follows.
+  useSectionSignals({ isSetApply, toSetClear }, { apply: writePoi });
+
+  const applyAndClose = () => {
+    dispatch(applyChips());
+    toggleFilterModal();
+    writePoi();
+  };
+
+  const filterModalApply = useSteadyCallback((closes?: boolean) => {
+    if (closes) applyAndClose();
+    else setIsSetApply(flag => !flag);
+  });
+
+  // The next search takes the id that is stored by then; it can't start before the press is dealt with.
+  const startCycle = () => dispatch(setSearchStartFinishCycleId(createUuid()));
+
+  const sortBy = (type: string) => {
+    choose({ sortType: type });
+    setSelectedSortType(type);
+    startCycle();
+  };
+
+  const clear = () => {
+    clearFilters();
+    filterEvents.cleared(analyticsScreen, MODAL);
+    setToSetClear(flag => !flag);
+    startCycle();
+    sortBy(DEFAULT_SORT);
+  };
+
+  return (
+    <FullScreenModal isVisible={showFilterModal} onBackButtonPress={applyAndClose}>
+      <HeaderBar
+        bottomLine
+        leftButton={{
+          icon: 'close',
+          eventName: closingEvents.modal(analyticsScreen),
+          onPress: applyAndClose,
+        }}
+        rightButtons={[{ key: 'clearButton', element: <ClearButton onPress={clear} /> }]}
+        titleText={translate('hdb_sort_and_filter')}
+      />
+      <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+        <SortBySection
+          hotelsPoiFilterEnabled={hotelsPoiFilterEnabled}
+          onSortTypeChosen={type => {
+            sortBy(type);
+            filterEvents.sorted(analyticsScreen, searchParameters, type);
+          }}
+          poiFilter={poiFilter}
+          selectedPoiItem={poi}
+          setSelectedPoi={poi => choose({ poi })}
+          sortOptions={listedResults.sortOptions}
+          sortType={sortType}
+        />
+        <FiltersList
+          analyticsScreen={analyticsScreen}
+          filterModalApply={filterModalApply}
+          isSetApply={isSetApply}
+          nights={nights}
+          toSetClear={toSetClear}
+        />
+      </ScrollView>
+      <FilterApplyFooter
+        hotelsSearchPerformanceImprovement={hotelsSearchPerformanceImprovement}
+        onPressApply={() => {
+          filterEvents.applied(analyticsScreen, MODAL);
+          applyAndClose();
+        }}
+        searchResults={searchResults}
+      />
+    </FullScreenModal>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  body: {
+    width: '100%',
+    maxWidth: 560 + 2 * tokens.spacingBase,
+    alignSelf: 'center',
+    paddingHorizontal: tokens.spacingBase,
+    paddingBottom: 3.2 * tokens.spacingLg,
+  },
+});

@@ -1,0 +1,95 @@
+import { partition } from 'es-toolkit/array/partition';
+import { type ComponentType, memo, useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { LmrText } from '@/shared/kit/LmrText';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import {
+  AMENITIES,
+  CANCELLATION,
+  CHAIN,
+  COVID,
+  DISCOUNTS,
+  DISTRICT,
+  GUEST_TYPE,
+  MEAL_PLAN,
+  PRICE_BUCKETS,
+  PROPERTY_TYPE,
+  RATING,
+  STARS,
+} from '@/store/constants';
+import type { FilterFacet } from '@/store/model/filters';
+import type { RootState } from '@/store/rootReducer';
+import { AmenitiesFilter } from './AmenitiesFilter';
+import { ChipFilter } from './ChipFilter';
+import { appliedFiltersFromChips } from './linkedFilters';
+import { isWorthShowing, offeredFilters } from './offeredFilters';
+import { PriceFilter } from './PriceFilter';
+import { RatingFilter } from './RatingFilter';
+import { StarRatingFilter } from './StarRatingFilter';
+import type { FilterSectionProps } from './sectionContract';
+
+/** Filters of other types are applied by other ways and have no section. */
+const sections = new Map<string, ComponentType<FilterSectionProps>>([
+  [PRICE_BUCKETS, PriceFilter],
+  [STARS, StarRatingFilter],
+  [RATING, RatingFilter],
+  [AMENITIES, AmenitiesFilter],
+  [COVID, ChipFilter],
+  [PROPERTY_TYPE, ChipFilter],
+  [DISCOUNTS, ChipFilter],
+  [GUEST_TYPE, ChipFilter],
+  [DISTRICT, ChipFilter],
+  [CANCELLATION, ChipFilter],
+  [CHAIN, ChipFilter],
+  [MEAL_PLAN, ChipFilter],
+]);
+
+/** One missing value would bring down the whole modal. */
+const isBroken = ({ values }: FilterFacet) => values.some(value => !value);
+
+type FiltersListProps = Omit<FilterSectionProps, 'facet' | 'appliedFilters'>;
+
+const DrawnFiltersList = (shared: FiltersListProps) => {
+  const searchResultsFilters = useSelector((state: RootState) => state.searchResultsFilters);
+  const covidFilter = useSelector((state: RootState) => state.covidFilter);
+  const filters = useSelector((state: RootState) => state.filters);
+  const selectedFilters = useSelector((state: RootState) => state.selectedFilters);
+
+  const [broken, facets] = partition(offeredFilters(searchResultsFilters, covidFilter), isBroken);
+  // Values of the flexibility filter repeat those of others: only their chips tell both.
+  const appliedFilters =
+    covidFilter.filterOptions.length > 0 ? appliedFiltersFromChips(filters, selectedFilters) : filters;
+
+  useEffect(() => {
+    for (const { type, values } of broken) {
+      logBackgroundEvent(`Filter_Debug_${type}_${JSON.stringify(values)}`, {});
+    }
+  });
+
+  return (
+    <>
+      <LmrText accessibilityRole="header" textStyle="lg" weight="emphasized" style={styles.title}>
+        {translate('LABEL_DAYVIEW_FILTERS_filters')}
+      </LmrText>
+      {facets.map(facet => {
+        const Section = sections.get(facet.type);
+        return (
+          Section &&
+          isWorthShowing(facet, appliedFilters) && (
+            <Section key={facet.type} facet={facet} appliedFilters={appliedFilters} {...shared} />
+          )
+        );
+      })}
+    </>
+  );
+};
+
+/** A section for each filter that the search offers. Polls of the running search don't draw it anew. */
+export const FiltersList = memo(DrawnFiltersList);
+
+const styles = StyleSheet.create({
+  title: { marginTop: tokens.spacingXl, lineHeight: tokens.lineHeightLg },
+});

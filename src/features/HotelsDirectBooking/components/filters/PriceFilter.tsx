@@ -1,0 +1,119 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { culture } from '@/platform/culture';
+import { getSymbol, shouldPernight } from '@/platform/money';
+import { LmrSelectField } from '@/shared/kit/LmrSelectField';
+import { LmrSlider, type SliderValues } from '@/shared/kit/LmrSlider';
+import { LmrText } from '@/shared/kit/LmrText';
+import { keepLeftToRight } from '@/shared/kit/writingDirection';
+import { translate } from '@/shared/translations/translate';
+import { setFilter } from '@/store/actions/filters';
+import { PRICE_BUCKETS } from '@/store/constants';
+import type { NightType } from '@/store/model/filters';
+import type { RootState } from '@/store/rootReducer';
+import type { AppDispatch } from '@/store/types';
+import { reportFilterUse, setRangeChip } from './filterActions';
+import { filterEvents } from './filterEvents';
+import { OptionsSemiModal } from './OptionsSemiModal';
+import { appliedRange, fromShown, priceChipOf, priceFilterOf, priceScaleOf, toShown } from './priceRange';
+import { SectionFrame } from './SectionFrame';
+import type { FilterSectionProps } from './sectionContract';
+import { useSectionSignals } from './useSectionSignals';
+
+const nightTypes = (): { type: NightType; optionName: string }[] => [
+  { type: 'total', optionName: translate('hdb_total_stay') },
+  { type: 'per', optionName: translate('hdb_nights_1_per_night') },
+];
+
+/** A range of prices, for the whole stay or for a night. */
+export const PriceFilter = (props: FilterSectionProps) => {
+  const { facet, appliedFilters, nights, filterModalApply, analyticsScreen } = props;
+  const dispatch = useDispatch<AppDispatch>();
+  const searchParameters = useSelector((state: RootState) => state.searchParameters);
+  // The scale stays as it was at the beginning: a new one would move the thumbs away from what was chosen.
+  const [scale] = useState(() => priceScaleOf(facet.values));
+  const [range, setRange] = useState(() => appliedRange(appliedFilters[PRICE_BUCKETS], scale));
+  const [nightType, setNightType] = useState(appliedFilters[PRICE_BUCKETS]?.nightType ?? 'total');
+  const [isChoosingType, setIsChoosingType] = useState(false);
+
+  const shown = toShown(range, nightType, nights);
+  const [lowest, highest] = toShown(scale.ends, nightType, nights);
+  const priceText = (price: number) =>
+    keepLeftToRight(`${getSymbol(culture.currencyCode)}${price}${price === highest ? '+' : ''}`);
+
+  const move = ([low, high = low]: SliderValues) =>
+    setRange(fromShown([low, high], nightType, nights, scale));
+
+  const letGo = (values: SliderValues) => {
+    const [low, high = low] = values;
+    move(values);
+    filterEvents.touched(analyticsScreen, { type: PRICE_BUCKETS });
+    dispatch(reportFilterUse(PRICE_BUCKETS, 'PriceFilter'));
+    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf([low, high], [lowest, highest])));
+    filterModalApply();
+  };
+
+  const chooseType = (type: NightType) => {
+    if (type === nightType) return;
+    setNightType(type);
+    setIsChoosingType(false);
+    const chip = priceChipOf(toShown(range, type, nights), toShown(scale.ends, type, nights));
+    dispatch(setRangeChip(PRICE_BUCKETS, chip));
+    filterEvents.priceTypeChanged(analyticsScreen, searchParameters, type, nights);
+    filterModalApply();
+  };
+
+  useSectionSignals(props, {
+    apply: () => {
+      filterEvents.priceWritten(analyticsScreen, nightType);
+      dispatch(setFilter(priceFilterOf(range, scale, nightType)));
+    },
+    clear: () => {
+      setRange(scale.ends);
+      setNightType(shouldPernight() ? 'per' : 'total');
+    },
+  });
+
+  const title = translate('hotel_filter_price');
+  const options = nightTypes();
+  const toggleOptions = () => setIsChoosingType(isOpen => !isOpen);
+  return (
+    <SectionFrame title={title}>
+      {nights > 1 && (
+        <LmrSelectField
+          label={options.find(({ type }) => type === nightType)?.optionName}
+          onPress={toggleOptions}
+        />
+      )}
+      <View>
+        <View style={styles.prices}>
+          <LmrText textStyle="sm">{priceText(shown[0])}</LmrText>
+          <LmrText textStyle="sm">{priceText(shown[1])}</LmrText>
+        </View>
+        <LmrSlider
+          accessibilityLabels={[title, title]}
+          describeValue={priceText}
+          max={highest}
+          min={lowest}
+          onChange={move}
+          onChangeEnd={letGo}
+          values={shown}
+        />
+      </View>
+      <OptionsSemiModal
+        actionLeftButtonLabel=""
+        actionTitle={title}
+        isVisible={isChoosingType}
+        onBackdropPress={toggleOptions}
+        onSortOptionSelected={chooseType}
+        selectedSortType={nightType}
+        sortOptions={options}
+      />
+    </SectionFrame>
+  );
+};
+
+const styles = StyleSheet.create({
+  prices: { flexDirection: 'row', justifyContent: 'space-between' },
+});

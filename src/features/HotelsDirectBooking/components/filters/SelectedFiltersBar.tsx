@@ -1,0 +1,128 @@
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LmrChip } from '@/shared/kit/LmrChip';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTextButton } from '@/shared/kit/LmrTextButton';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { SelectedFilter } from '@/store/model/filters';
+import { chipLabel } from './chipsBar';
+
+type SelectedFiltersBarProps = {
+  selectedFilters: SelectedFilter[];
+  /** As many as there are without any filter. */
+  totalHotels?: number;
+  isShowBelow?: boolean;
+  isShowInFooter?: boolean;
+  dismiss: (chip: SelectedFilter) => void;
+  resetAllFilters: () => void;
+};
+
+const FilterChips = ({
+  selectedFilters,
+  dismiss,
+}: Pick<SelectedFiltersBarProps, 'selectedFilters' | 'dismiss'>) =>
+  selectedFilters.map(chip => (
+    <LmrChip
+      key={`${chip.type} ${chip.id}`}
+      label={chipLabel(chip)}
+      onPress={() => dismiss(chip)}
+      selected
+      style={styles.chip}
+      trailingAccessoryView={<LmrIcon icon="close" small />}
+    />
+  ));
+
+/** One row above the results. */
+const ChipRow = ({ resetAllFilters, ...chips }: SelectedFiltersBarProps) => (
+  <ScrollView
+    contentContainerStyle={styles.row}
+    horizontal
+    keyboardShouldPersistTaps="handled"
+    showsHorizontalScrollIndicator={false}
+  >
+    {chips.selectedFilters.length > 2 && (
+      <LmrTextButton onPress={resetAllFilters} title={translate('LABEL_DAYVIEW_FILTERS_clear_all')} />
+    )}
+    <FilterChips {...chips} />
+  </ScrollView>
+);
+
+/** Where hotels are missing: invites to take filters back. */
+const ChipBlock = ({ isShowInFooter, totalHotels, resetAllFilters, ...chips }: SelectedFiltersBarProps) => {
+  const halfWindow = useWindowDimensions().height / 2;
+  const count = chips.selectedFilters.length;
+  const block = (
+    <View style={styles.block}>
+      <FilterChips {...chips} />
+      {count > (isShowInFooter ? 1 : 2) && (
+        <LmrTextButton
+          onPress={resetAllFilters}
+          style={styles.reset}
+          title={translate('hdb_searchPageError_label_filters_clear_show_hotels', totalHotels)}
+        />
+      )}
+    </View>
+  );
+  return (
+    <>
+      <LmrText accessibilityRole="header" weight="emphasized" style={styles.title}>
+        {translate(
+          isShowInFooter
+            ? 'hdb_searchPageError_label_filters_remove_see_more_options'
+            : 'hdb_searchPageError_label_filters_remove_try_again',
+        )}
+      </LmrText>
+      {isShowInFooter || count <= 2 ? (
+        block
+      ) : (
+        <ScrollView
+          // The floating buttons may lie over the last line.
+          contentContainerStyle={{ paddingBottom: halfWindow }}
+          keyboardShouldPersistTaps="handled"
+          nestedScrollEnabled
+          showsVerticalScrollIndicator={false}
+          style={{ maxHeight: halfWindow }}
+        >
+          {block}
+        </ScrollView>
+      )}
+    </>
+  );
+};
+
+export const SelectedFiltersBar = ({
+  isShowBelow = false,
+  totalHotels = 0,
+  ...rest
+}: SelectedFiltersBarProps) =>
+  isShowBelow ? <ChipBlock totalHotels={totalHotels} {...rest} /> : <ChipRow {...rest} />;
+
+/** A chip can be pressed a little above and below itself; the row mustn't cut that off. */
+const TOUCH_MARGIN = 6;
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    gap: tokens.spacingMd,
+    paddingHorizontal: tokens.spacingBase,
+    paddingVertical: TOUCH_MARGIN,
+  },
+  title: {
+    paddingTop: tokens.spacingBase,
+    paddingBottom: tokens.spacingSm + tokens.spacingMd,
+    paddingHorizontal: tokens.spacingBase,
+    textAlign: 'center',
+    lineHeight: tokens.lineHeightBase,
+  },
+  block: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: tokens.spacingSm + tokens.spacingMd,
+    paddingHorizontal: tokens.spacingBase,
+  },
+  chip: { maxWidth: '100%' },
+  /** In a line of its own. */
+  reset: { width: '100%', justifyContent: 'center', paddingTop: tokens.spacingSm },
+});

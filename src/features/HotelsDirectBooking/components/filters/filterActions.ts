@@ -1,0 +1,87 @@
+import { createUuid } from '@/platform/uuid';
+import {
+  clearAllSelectedFilters,
+  clearFilters,
+  clearSelectedFilterForDayview,
+  deleteSelectedFilter,
+  deleteSelectedFilterForDayview,
+  setFilter,
+  setSelectedAllFilters,
+  setSelectedFilter,
+  setSelectedFilterForDayview,
+} from '@/store/actions/filters';
+import { setSearchStartFinishCycleId } from '@/store/actions/search';
+import type { FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
+import type { FiltersState } from '@/store/slices/filters';
+import type { AppThunk } from '@/store/types';
+import { filtersWithoutChip } from './chipsBar';
+import { chipOf, chipsAfterApply, withRangeChip } from './filterChips';
+import { filterEvents } from './filterEvents';
+import { chosenIds, filtersAfterPress } from './linkedFilters';
+
+/**
+ * Every change of a filter starts a new search cycle, whose id ties the events of the search that follows to the
+ * filter used. `component` is the section's name in monitoring.
+ */
+export const reportFilterUse =
+  (type: string, component: string): AppThunk =>
+  (dispatch, getState) => {
+    const cycleId = createUuid();
+    dispatch(setSearchStartFinishCycleId(cycleId));
+    filterEvents.used(type, component, getState().searchParameters, cycleId);
+  };
+
+/** Chooses a value, or takes it back. */
+export const pressFilterValue =
+  (
+    facet: FilterFacet,
+    value: FilterFacetValue,
+    appliedFilters: FiltersState,
+    analyticsScreen: string,
+  ): AppThunk =>
+  dispatch => {
+    const isSelected = !chosenIds(facet, appliedFilters).includes(value.id);
+    const chip = chipOf(facet.type, value);
+    dispatch(isSelected ? setSelectedFilter(chip) : deleteSelectedFilter(chip));
+    filterEvents.touched(analyticsScreen, { type: facet.type, isSelected });
+    dispatch(reportFilterUse(facet.type, 'Buttons'));
+    for (const filter of filtersAfterPress(facet, value.id, appliedFilters)) dispatch(setFilter(filter));
+  };
+
+/** Replaces the one chip of a slider; without a chip it is taken away. */
+export const setRangeChip =
+  (type: string, chip: SelectedFilter | undefined): AppThunk =>
+  (dispatch, getState) =>
+    dispatch(
+      chip
+        ? setSelectedAllFilters(withRangeChip(getState().selectedFilters, chip))
+        : deleteSelectedFilter({ type }),
+    );
+
+/** Shows the chosen filters above the results. */
+export const applyChips = (): AppThunk => (dispatch, getState) => {
+  const { selectedFilters, selectedFiltersForDayview } = getState();
+  const chips = chipsAfterApply(selectedFilters, selectedFiltersForDayview);
+  dispatch(setSelectedFilterForDayview(chips));
+  dispatch(setSelectedAllFilters(chips));
+};
+
+/** Takes back the value of a chip above the results. */
+export const dismissChip =
+  (chip: SelectedFilter): AppThunk =>
+  (dispatch, getState) => {
+    const { filters, selectedFiltersForDayview } = getState();
+    const otherChips = selectedFiltersForDayview.filter(other => other !== chip);
+    dispatch(deleteSelectedFilterForDayview(chip));
+    dispatch(setSelectedAllFilters(otherChips));
+    for (const filter of filtersWithoutChip(chip, Object.values(filters), otherChips)) {
+      dispatch(setSearchStartFinishCycleId(createUuid()));
+      dispatch(setFilter(filter));
+    }
+  };
+
+export const resetAllFilters = (): AppThunk => dispatch => {
+  dispatch(clearFilters());
+  dispatch(clearAllSelectedFilters());
+  dispatch(clearSelectedFilterForDayview());
+};

@@ -1,0 +1,66 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { CANCELLATION, COVID, PAY_TYPE, PRICE_BUCKETS } from '@/store/constants';
+import type { AppliedFilter, FilterFacet, SelectedFilter } from '@/store/model/filters';
+import type { FiltersState } from '@/store/slices/filters';
+import { isSameValue } from './filterValues';
+
+/** The flexibility filter repeats values of other filters: chosen in one place, they count in both. */
+const linkedTypesById = new Map<string, readonly string[]>([
+  ['free_cancellation', [COVID, CANCELLATION]],
+  ['RoomRates_option_payOnArrival', [COVID, PAY_TYPE]],
+]);
+
+/** Every filter that holds the value once it is chosen in the filter named. */
+export const filterTypesOf = (type: string, id: string): readonly string[] => {
+  const linkedTypes = linkedTypesById.get(id);
+  return linkedTypes?.includes(type) ? linkedTypes : [type];
+};
+
+/** Ids of the values on offer that are chosen. */
+export const chosenIds = ({ type, values }: FilterFacet, appliedFilters: FiltersState): string[] => {
+  const applied = appliedFilters[type]?.ids ?? [];
+  return values.map(({ id }) => id).filter(id => applied.some(other => isSameValue(type, id, other)));
+};
+
+const withOrWithout = (ids: string[], id: string, isChosen: boolean) => {
+  const others = ids.filter(other => other !== id);
+  return isChosen ? [...others, id] : others;
+};
+
+/** The filters to write when a value is pressed, in this order: a linked filter first, the pressed one last. */
+export const filtersAfterPress = (
+  facet: FilterFacet,
+  pressedId: string,
+  appliedFilters: FiltersState,
+): AppliedFilter[] => {
+  const { type } = facet;
+  const before = chosenIds(facet, appliedFilters);
+  const isChosen = !before.includes(pressedId);
+  const ids = facet.values
+    .map(({ id }) => id)
+    .filter(id => (id === pressedId ? isChosen : before.includes(id)));
+  const linked = filterTypesOf(type, pressedId)
+    .filter(other => other !== type)
+    .flatMap(other => appliedFilters[other] ?? [])
+    .map(filter => ({ type: filter.type, ids: withOrWithout(filter.ids, pressedId, isChosen) }));
+  return [...linked, { type, ids }];
+};
+
+/**
+ * The applied filters as the chips tell them: there a linked value names both of its filters, so that both sections
+ * show it as chosen. Prices have no ids and stay as they are.
+ */
+export const appliedFiltersFromChips = (filters: FiltersState, chips: SelectedFilter[]): FiltersState => {
+  const applied = mapValues(
+    filters,
+    (filter): AppliedFilter => (filter.type === PRICE_BUCKETS ? filter : { type: filter.type, ids: [] }),
+  );
+  for (const { type, linkageType, id } of chips) {
+    if (type === PRICE_BUCKETS) continue;
+    for (const holder of linkageType ? [type, linkageType] : [type]) {
+      applied[holder] ??= { type: holder, ids: [] };
+      applied[holder].ids.push(id);
+    }
+  }
+  return applied;
+};

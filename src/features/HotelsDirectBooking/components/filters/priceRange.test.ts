@@ -1,0 +1,78 @@
+import type { AppliedFilter, NightType } from '@/store/model/filters';
+import {
+  appliedRange,
+  fromShown,
+  type PriceRange,
+  type PriceScale,
+  priceChipOf,
+  priceFilterOf,
+  priceScaleOf,
+  toShown,
+} from './priceRange';
+
+const open = (...ends: PriceRange): PriceScale => ({ ends, isOpen: true });
+const closed = (...ends: PriceRange): PriceScale => ({ ends, isOpen: false });
+
+const bucket = (minPrice?: number, maxPrice?: number | null) => ({ id: '', label: '', minPrice, maxPrice });
+
+test.each([
+  [[bucket(90, 300), bucket(300, 900)], closed(90, 900)],
+  [[bucket(90, 300), bucket(300, null)], open(90, 300)],
+  [[bucket(undefined, 200)], closed(0, 200)],
+  [[], open(0, 0)],
+])('buckets %j', (buckets, expected) => {
+  expect(priceScaleOf(buckets)).toEqual(expected);
+});
+
+test.each<[Partial<AppliedFilter> | undefined, PriceRange]>([
+  [{ price_min: 150, price_max: 600 }, [150, 600]],
+  [{ price_min: null, price_max: 600 }, [90, 600]],
+  [{ price_min: 150, price_max: 0 }, [150, 900]],
+  [undefined, [90, 900]],
+])('applied %j shows %j', (filter, expected) => {
+  expect(appliedRange(filter && { type: '', ids: [], ...filter }, open(90, 900))).toEqual(expected);
+});
+
+/** [nights, scale, dragged to a night, whole stay, bounds written] */
+test.each<[number, PriceScale, PriceRange, PriceRange, PriceRange | [number] | []]>([
+  [3, open(90, 900), [50, 100], [150, 300], [150, 300]],
+  [2, closed(100, 503), [60, 252], [120, 503], [120, 503]],
+  [2, open(100, 503), [60, 252], [120, 503], [120]],
+  [2, closed(101, 500), [51, 250], [101, 500], []],
+  [3, closed(101, 502), [34, 167], [101, 502], []],
+  [3, closed(101, 502), [34, 160], [101, 480], [101, 480]],
+  [3, closed(101, 502), [167, 167], [501, 502], [501, 502]],
+  [1, open(90, 900), [90, 500], [90, 500], [90, 500]],
+])('%d nights at %j, %j a night', (nights, scale, shown, stay, bounds) => {
+  const range = fromShown(shown, 'per', nights, scale);
+  expect(range).toEqual(stay);
+  expect(toShown(range, 'per', nights)).toEqual(shown);
+  const { price_min, price_max, ...rest } = priceFilterOf(range, scale, 'per');
+  expect([price_min, price_max].filter(bound => bound !== undefined)).toEqual(bounds);
+  expect(rest).toEqual({ type: 'price_buckets', ids: [], nightType: 'per' });
+});
+
+test.each<NightType>(['total', 'per'])('bounds applied before stay as they are, prices shown as %s', type => {
+  const scale = open(90, 900);
+  const range = appliedRange({ type: '', ids: [], price_min: 200, price_max: 500 }, scale);
+  expect(priceFilterOf(range, scale, type)).toMatchObject({ price_min: 200, price_max: 500 });
+});
+
+test.each<[PriceRange, [number, number] | undefined]>([
+  [[90, 900], undefined],
+  [
+    [90, 500],
+    [90, 500],
+  ],
+  [
+    [200, 900],
+    [200, 200],
+  ],
+  [
+    [200, 200],
+    [200, 200],
+  ],
+])('the chip of %j', (shown, bounds) => {
+  const chip = priceChipOf(shown, [90, 900]);
+  expect(chip && [chip.price_min, chip.price_max]).toEqual(bounds);
+});

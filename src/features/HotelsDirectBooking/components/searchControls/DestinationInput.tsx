@@ -1,0 +1,93 @@
+import { debounce } from 'es-toolkit/function/debounce';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Keyboard, Platform, TextInput } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { searchBoxEvents } from './searchBoxEvents';
+
+/** Shorter pauses between two keys ask for nothing. */
+const TYPING_PAUSE = 300;
+/** The sheet's window must have taken the focus before a field in it can. */
+const ANDROID_FOCUS_DELAY = 50;
+
+type DestinationInputProps = {
+  text: string;
+  onChangeText: (text: string) => void;
+  /** Asks for suggestions, at first for the destination that the search has. */
+  getSuggestions: (text: string) => void;
+  autoFocus?: boolean;
+  isRecentIncluded: boolean;
+};
+
+/** The open destination field. What matches the text appears below the search box, where the choice is made. */
+export const DestinationInput = ({
+  text,
+  onChangeText,
+  getSuggestions,
+  autoFocus,
+  isRecentIncluded,
+}: DestinationInputProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const placeholderColor = useLmrDynamicValue(ink.colorZephGrayTint04);
+  const input = useRef<TextInput>(null);
+  const [suggestSoon] = useState(() =>
+    debounce((typed: string, ask: (typed: string) => void) => ask(typed), TYPING_PAUSE),
+  );
+
+  const suggestForDestination = useEffectEvent(() => suggestSoon(text, getSuggestions));
+  useEffect(() => {
+    suggestForDestination();
+    if (Platform.OS !== 'android') return;
+    const timer = setTimeout(() => {
+      try {
+        input.current?.focus();
+      } catch (failure) {
+        searchBoxEvents.focusFailed(failure);
+      }
+    }, ANDROID_FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <TextInput
+      ref={input}
+      accessibilityLabel={translate('hdb_destination_or_hotel')}
+      allowFontScaling={false}
+      autoCapitalize="none"
+      autoCorrect={false}
+      autoFocus={Platform.OS === 'ios' && autoFocus}
+      // Otherwise the search key of a multi-line input starts a new line.
+      blurOnSubmit
+      multiline
+      onChangeText={typed => {
+        onChangeText(typed);
+        suggestSoon(typed, getSuggestions);
+      }}
+      onFocus={() => searchBoxEvents.inputFocused(text, isRecentIncluded)}
+      onSubmitEditing={() => {
+        searchBoxEvents.searchKeyPressed(text);
+        Keyboard.dismiss();
+      }}
+      placeholder={translate('hdb_destination_or_hotel')}
+      placeholderTextColor={placeholderColor}
+      returnKeyType="search"
+      selectTextOnFocus
+      style={[styles.input, noOutline]}
+      value={text}
+    />
+  );
+};
+
+// In a browser; the field has a frame.
+const noOutline = { outlineWidth: 0 };
+
+const sheet = LmrDynamicStyleSheet.create({
+  input: {
+    flex: 1,
+    padding: 0,
+    color: colors.textPrimaryColor,
+    fontFamily: tokens.fontFamily,
+    fontSize: tokens.fontSizeBase,
+  },
+});

@@ -1,0 +1,191 @@
+import { memo, useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+import { dayViewScreenName } from '@/app/appLevelEvents';
+import { popPage } from '@/app/navigation';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { analyticsPrefix } from '@/platform/configuration';
+import { culture } from '@/platform/culture';
+import type { AutoSuggestionRequest } from '@/services/endpoints/search';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { spokenName } from '@/shared/translations/spokenNames';
+import { getIcon, HeaderIcons } from '@/shared/ui/headerIcons';
+import type { SearchParameters } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
+import type { HolidaysState } from '@/store/slices/holidays';
+import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
+import type { FoundPlace } from './destinationText';
+import { withDestination } from './editedSearch';
+import { FlightsHotelsSwitch } from './FlightsHotelsSwitch';
+import { RecentSearchesProvider } from './RecentSearchesProvider';
+import { SearchControlsModals } from './SearchControlsModals';
+import type { SearchFieldName } from './SearchField';
+import { SplitSearchBox } from './SplitSearchBox';
+import { searchBoxPlace, topOfSwitch } from './searchBoxPlace';
+import { useEditedSearch } from './useEditedSearch';
+
+export type SearchControlsProps = {
+  searchParameters: SearchParameters;
+  /** Takes the whole edited search, also after a change that came from the screen. */
+  onParametersChanged: (search: SearchParameters) => void;
+  /** The screen decides whether the destination search is open: it starts with it when it has no search. */
+  showLocationModal: boolean;
+  toggleLocationModal: (autoFocus: boolean) => void;
+  locationInputAutoFocus: boolean;
+  getAutoSuggestion: (request: AutoSuggestionRequest) => Promise<void>;
+  hotelAutoSuggestExperiment?: string;
+  hotelsFlightsDayViewCrosslinkEnabled?: boolean;
+  /** What the last search found the place to be. */
+  entityResults?: FoundPlace;
+  indiciativePricingResult?: IndiciativePricingState;
+  holidays?: HolidaysState;
+  currentPage: string;
+};
+
+const recentSearches = new RecentSearchesProvider();
+
+const useIsRecentIncluded = () => {
+  const [isRecentIncluded, setIsRecentIncluded] = useState(false);
+  useEffect(() => {
+    recentSearches.getNewRecentSearches().then(
+      remembered => setIsRecentIncluded(remembered.length > 0),
+      () => undefined,
+    );
+  }, []);
+  return isRecentIncluded;
+};
+
+/** Nothing when the request failed: the store then still holds the answer to an older text. */
+const firstSuggestionFor = (name: string, { autosuggest: { autosuggestionSearch } }: RootState) => {
+  const { error, searchText, data } = autosuggestionSearch;
+  return !error && searchText === name ? data[0] : undefined;
+};
+
+/** The head of the results: what is searched for, with a way to change each part of it. */
+export const SearchControls = memo((props: SearchControlsProps) => {
+  const { showLocationModal, toggleLocationModal, currentPage, entityResults } = props;
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const store = useStore<RootState>();
+  const isRecentIncluded = useIsRecentIncluded();
+  const { edited, setEdited, latest } = useEditedSearch(props.searchParameters, props.onParametersChanged);
+  const [openPanel, setOpenPanel] = useState<SearchFieldName>();
+  const openField = showLocationModal ? 'location' : openPanel;
+
+  const getSuggestions = (searchText: string) =>
+    props.getAutoSuggestion({
+      market: culture.market.code,
+      locale: culture.fullLocale,
+      currency: culture.currencyCode,
+      autoSuggestExperiment: props.hotelAutoSuggestExperiment,
+      searchText,
+      trafficSource: edited.trafficSource,
+    });
+
+  const openPanelOf = (field: SearchFieldName) => {
+    if (field === 'location') return toggleLocationModal(true);
+    if (field === 'dates') {
+      logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_CalendarModal_CTA_Tapped`, { currentPage });
+    }
+    setOpenPanel(field);
+  };
+
+  const closePanel = () => (showLocationModal ? toggleLocationModal(false) : setOpenPanel(undefined));
+
+  /** The search holds its place by name only; the recent searches need the whole suggestion. */
+  const rememberSearch = async () => {
+    const { entityName } = edited;
+    if (!entityName) return;
+    await getSuggestions(entityName);
+    const place = firstSuggestionFor(entityName, store.getState());
+    if (!place) return;
+    const { checkin, checkout, adults, childrenAges } = latest.current;
+    recentSearches
+      .saveNewRecentSearch({ newSuggestion: { ...place, checkin, checkout, adults, childrenAges } })
+      .catch(() => undefined);
+    logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_Autosuggest_Save_Recent_Searches`, {});
+  };
+
+  const apply = (change: Partial<SearchParameters>) => {
+    setEdited(search => ({ ...search, ...change }));
+    setOpenPanel(undefined);
+    rememberSearch();
+  };
+
+  const hasSwitch = Boolean(props.hotelsFlightsDayViewCrosslinkEnabled);
+  const place = searchBoxPlace(hasSwitch);
+  return (
+    <View style={[styles.header, place]}>
+      <View
+        style={
+          hasSwitch ? [styles.switchRow, { top: topOfSwitch() }] : [styles.back, { top: place.paddingTop }]
+        }
+      >
+        <BackControl />
+        {hasSwitch && <FlightsHotelsSwitch searchParameters={edited} />}
+      </View>
+      <SplitSearchBox
+        currentPage={currentPage}
+        foundPlace={entityResults}
+        onPressField={openPanelOf}
+        searchParameters={edited}
+      />
+      <SearchControlsModals
+        currentPage={currentPage}
+        dismiss={closePanel}
+        foundPlace={entityResults}
+        getSuggestions={getSuggestions}
+        hasSwitch={hasSwitch}
+        holidays={props.holidays}
+        indiciativePricingResult={props.indiciativePricingResult}
+        isRecentIncluded={isRecentIncluded}
+        locationInputAutoFocus={props.locationInputAutoFocus}
+        onDatesApply={(checkin, checkout) => apply({ checkin, checkout })}
+        onRoomsGuestsApply={(rooms, adults, childrenAges) => apply({ rooms, adults, childrenAges })}
+        onSuggestionApply={(...destination) => {
+          setEdited(search => withDestination(search, destination));
+          toggleLocationModal(false);
+        }}
+        openField={openField}
+        searchParameters={edited}
+      />
+    </View>
+  );
+});
+SearchControls.displayName = 'SearchControls';
+
+const BackControl = () => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const themed = getThemeAttributes(['dayviewHeaderTextColor'], useLmrTheme());
+  return (
+    <LmrTouchable accessibilityLabel={spokenName('back')} hitSlop={10} onPress={popPage}>
+      <BackIcon
+        icon={getIcon(HeaderIcons.BACK)}
+        style={[styles.backIcon, themed && { color: themed.dayviewHeaderTextColor }]}
+      />
+    </LmrTouchable>
+  );
+};
+
+const BackIcon = withRtlSupport(LmrIcon);
+
+const sheet = LmrDynamicStyleSheet.create({
+  header: { paddingBottom: tokens.spacingMd },
+  back: {
+    position: 'absolute',
+    start: tokens.spacingMd,
+    height: tokens.spacingXl,
+    justifyContent: 'center',
+  },
+  switchRow: {
+    position: 'absolute',
+    start: tokens.spacingMd,
+    end: tokens.spacingMd,
+    flexDirection: 'row',
+    alignItems: 'center',
+  },
+  backIcon: { color: colors.colorWhite },
+});

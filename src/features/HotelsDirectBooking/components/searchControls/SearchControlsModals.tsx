@@ -1,0 +1,143 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ScreenNames } from '@/analytics/monitoring';
+import { dayViewScreenName } from '@/app/appLevelEvents';
+import { popPage } from '@/app/navigation';
+import { analyticsPrefix } from '@/platform/configuration';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { SemiModal } from '@/shared/ui/SemiModal';
+import type { SearchParameters } from '@/store/model/search';
+import type { HolidaysState } from '@/store/slices/holidays';
+import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
+import { AutoSuggestContainer } from './AutoSuggestContainer';
+import { CalendarModal } from './CalendarModal';
+import { CloseRequestObserverImpl } from './CloseRequestObserverImpl';
+import type { ChosenValues } from './chosenDestination';
+import type { FoundPlace } from './destinationText';
+import { RoomsGuestsModal } from './RoomsGuestsModal';
+import { CARET_ROOM, type SearchFieldName } from './SearchField';
+import { SplitSearchBox } from './SplitSearchBox';
+import { searchBoxPlace } from './searchBoxPlace';
+
+export type SearchControlsModalsProps = {
+  /** None while the sheet is closed. */
+  openField?: SearchFieldName;
+  /** Closes the sheet without a change. */
+  dismiss: () => void;
+  onSuggestionApply: (...values: ChosenValues) => void;
+  onDatesApply: (checkin: string, checkout: string) => void;
+  onRoomsGuestsApply: (rooms: number, adults: number, childrenAges: string | undefined) => void;
+  searchParameters: SearchParameters;
+  foundPlace?: FoundPlace;
+  getSuggestions: (searchText: string) => void;
+  locationInputAutoFocus: boolean;
+  isRecentIncluded: boolean;
+  indiciativePricingResult?: IndiciativePricingState;
+  holidays?: HolidaysState;
+  currentPage: string;
+  /** The header has a row above its search box. */
+  hasSwitch: boolean;
+};
+
+/** What changes the search: a sheet under the open field, which lies over its own place in the header. */
+export const SearchControlsModals = ({
+  openField,
+  dismiss,
+  onSuggestionApply,
+  onDatesApply,
+  onRoomsGuestsApply,
+  searchParameters,
+  foundPlace,
+  getSuggestions,
+  locationInputAutoFocus,
+  isRecentIncluded,
+  indiciativePricingResult,
+  holidays,
+  currentPage,
+  hasSwitch,
+}: SearchControlsModalsProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const [closeRequestObserver] = useState(() => new CloseRequestObserverImpl());
+  // While the sheet fades out it still shows what it was opened for.
+  const [shownField, setShownField] = useState(openField);
+  if (openField && openField !== shownField) setShownField(openField);
+
+  /** The open panel closes as if the traveller had cancelled. */
+  const requestClose = () => {
+    if (openField) closeRequestObserver.notifyAll();
+  };
+
+  const place = searchBoxPlace(hasSwitch);
+  return (
+    <SemiModal
+      animationIn="fadeIn"
+      animationOut="fadeOut"
+      containerStyle={styles.body}
+      head={
+        // Lets a press beside the field through to the backdrop.
+        <View
+          pointerEvents="box-none"
+          style={[styles.head, place, { paddingTop: place.paddingTop - ROOM_ABOVE_HEAD }]}
+        >
+          <SplitSearchBox
+            destinationInput={
+              openField === 'location'
+                ? { getSuggestions, autoFocus: locationInputAutoFocus, isRecentIncluded }
+                : undefined
+            }
+            foundPlace={foundPlace}
+            onPressField={requestClose}
+            openField={shownField}
+            searchParameters={searchParameters}
+          />
+        </View>
+      }
+      // Without a destination there are no results to go back to.
+      onBackButtonPress={searchParameters.entityId ? requestClose : popPage}
+      onBackdropPress={requestClose}
+      visible={openField !== undefined}
+    >
+      <CalendarModal
+        analyticsPrefix={analyticsPrefix}
+        analyticsScreen={dayViewScreenName}
+        checkin={searchParameters.checkin}
+        checkout={searchParameters.checkout}
+        closeRequestObserver={closeRequestObserver}
+        currentPage={currentPage}
+        dismiss={dismiss}
+        holidays={holidays}
+        indiciativePricingResult={indiciativePricingResult}
+        onPressApply={onDatesApply}
+        visible={shownField === 'dates'}
+      />
+      <AutoSuggestContainer
+        analyticsScreen={dayViewScreenName}
+        closeRequestObserver={closeRequestObserver}
+        dismiss={dismiss}
+        onSuggestionSelected={onSuggestionApply}
+        screenName={ScreenNames.DAYVIEW}
+        searchParameters={searchParameters}
+        visible={shownField === 'location'}
+      />
+      <RoomsGuestsModal
+        analyticsScreen={dayViewScreenName}
+        childrenAges={searchParameters.childrenAges}
+        closeRequestObserver={closeRequestObserver}
+        dismiss={dismiss}
+        guests={searchParameters.adults}
+        onPressApply={onRoomsGuestsApply}
+        rooms={searchParameters.rooms}
+        visible={shownField === 'guestsrooms'}
+      />
+    </SemiModal>
+  );
+};
+
+/** The semi-modal keeps it between the window's edge and its head. */
+const ROOM_ABOVE_HEAD = tokens.spacingMd;
+
+const sheet = LmrDynamicStyleSheet.create({
+  head: { paddingBottom: CARET_ROOM },
+  body: { flex: 1, paddingHorizontal: 0, paddingBottom: 0, backgroundColor: colors.backgroundTertiaryColor },
+});

@@ -1,0 +1,28 @@
+import { followDestination, noDestination } from './destinationText';
+
+const lisbon = { ...noDestination, text: 'Lisbon', takenName: 'Lisbon' };
+const typed = { ...lisbon, text: 'Por' };
+
+test.each([
+  ['a search names its place', noDestination, { entityName: 'Lisbon', entityId: '1' }, undefined, 'Lisbon'],
+  ['the same place stays', typed, { entityName: 'Lisbon', entityId: '1' }, undefined, 'Por'],
+  ['another place comes', typed, { entityName: 'Porto', entityId: '2' }, undefined, 'Porto'],
+  ['another place comes by its place id', typed, { entityName: 'Porto', placeId: '2' }, undefined, 'Porto'],
+  ['a name comes without an id', typed, { entityName: 'Porto' }, undefined, 'Por'],
+  ['only the reply names the place', noDestination, { entityId: '1' }, { name: 'Paris' }, 'Paris'],
+  [
+    'the reply comes after typing',
+    { text: 'Por', takenName: '' },
+    { entityId: '1' },
+    { name: 'Paris' },
+    'Por',
+  ],
+])('%s', (_, held, search, found, expected) => {
+  expect(followDestination(held, search, found).text).toBe(expected);
+});
+
+test('an emptied box stays empty', () => {
+  const taken = followDestination(noDestination, {}, { name: 'Paris' });
+  const emptied = { ...taken, text: '' };
+  expect(followDestination(emptied, {}, { name: 'Paris' })).toBe(emptied);
+});

@@ -1,0 +1,27 @@
+import { now, readUtcDay, toDayText } from '@/platform/dates';
+import type { SearchParameters } from '@/store/model/search';
+import type { ChosenValues } from './chosenDestination';
+
+/** A remembered stay may have passed since, or be incomplete. */
+export const isUsableStay = (checkin?: string, checkout?: string) =>
+  Boolean(readUtcDay(checkin) && readUtcDay(checkout)) &&
+  checkin! >= toDayText(now()) &&
+  checkout! > checkin!;
+
+/** The search for another destination. A choice can bring its own stay and travellers; the rooms stay. */
+export const withDestination = (
+  search: SearchParameters,
+  [entityId, latitude, longitude, entityName, placeId, checkin, checkout, adults, childrenAges]: ChosenValues,
+): SearchParameters => ({
+  ...search,
+  entityId,
+  latitude,
+  longitude,
+  placeId,
+  entityName,
+  searchText: entityName,
+  ...(isUsableStay(checkin, checkout) && { checkin, checkout }),
+  adults: adults || search.adults,
+  // An empty text says "no children" and counts.
+  childrenAges: childrenAges ?? search.childrenAges,
+});

@@ -1,0 +1,20 @@
+import { culture } from '@/platform/culture';
+import { formatDate } from '@/platform/format';
+import { translate } from '@/shared/translations/translate';
+import type { SearchParameters } from '@/store/model/search';
+import { shortDateFormatsByLocale } from './shortDateFormatsByLocale';
+
+const labelDay = (day: string | undefined, placeholder: string) => {
+  const { fullLocale } = culture;
+  const label = day ? formatDate(day, shortDateFormatsByLocale[fullLocale] ?? 'll') : placeholder;
+  return fullLocale === 'pt-BR' ? label.toLocaleLowerCase(fullLocale) : label;
+};
+
+export const labelStay = ({ checkin, checkout }: SearchParameters) => ({
+  checkin: labelDay(checkin, translate('hdb_check_in')),
+  checkout: labelDay(checkout, translate('hdb_check_out')),
+});
+
+/** Adults and children together. A search without a number of adults is one for one traveller. */
+export const countGuests = ({ adults, childrenAges }: SearchParameters) =>
+  (Number(adults) || 1) + (childrenAges ? childrenAges.split(',').length : 0);

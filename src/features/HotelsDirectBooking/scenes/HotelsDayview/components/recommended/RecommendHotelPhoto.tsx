@@ -1,0 +1,83 @@
+import { Dimensions, PixelRatio, View } from 'react-native';
+import { dayViewScreenName } from '@/app/appLevelEvents';
+import { analyticsPrefix } from '@/platform/configuration';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { GradientView } from '@/shared/kit/GradientView';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, deepPhotoShade, photoTextShadow, tokens } from '@/shared/kit/tokens';
+import { CouponBadge } from '@/shared/ui/CouponBadge';
+import { ensureHttps } from '@/shared/ui/ensureHttps';
+import { LoadingImage } from '@/shared/ui/LoadingImage';
+import { DISCOUNT_TYPE } from '@/store/constants';
+import type { RecommendedHotel } from '@/store/model/recommendations';
+
+const FULL_WIDTH = 312;
+
+/** Narrow phones still show the whole card, and that another one follows. */
+export const photoWidth = Math.min(FULL_WIDTH, Dimensions.get('window').width - tokens.spacingXxl);
+
+/** The address of a photo as wide as the card and as high as it comes. */
+const photoAddress = (template: string) =>
+  ensureHttps(template.replace('WxH', `${PixelRatio.getPixelSizeForLayoutSize(FULL_WIDTH)}x0`));
+
+/** With the hotel's name, its stars, and what a coupon saves. */
+export const RecommendHotelPhoto = ({ hotel, height }: { hotel: RecommendedHotel; height: number }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { name, heroImage, stars = 0, coupon, cheapestOfferPartnerName } = hotel;
+  return (
+    <View style={[styles.photo, { height }]}>
+      <LoadingImage
+        image={heroImage && photoAddress(heroImage)}
+        alt={name}
+        resizeMode="cover"
+        style={{ width: photoWidth, height }}
+      />
+      <GradientView colors={deepPhotoShade} style={styles.shade} />
+      {coupon?.discountType === DISCOUNT_TYPE.directDiscount && (
+        <View style={styles.badge}>
+          <CouponBadge
+            couponDiscount={coupon.discountPercentage ?? 0}
+            partnerName={cheapestOfferPartnerName || null}
+            analyticsPrefix={analyticsPrefix}
+            analyticsScreen={dayViewScreenName}
+            expirationDateTime={coupon.expirationDateTime}
+          />
+        </View>
+      )}
+      <View pointerEvents="none" style={styles.onPhoto}>
+        {stars > 0 && (
+          <View style={styles.stars}>
+            {Array.from({ length: stars }, (_, star) => (
+              <LmrIcon key={star} icon="star" small style={[styles.star, styles.white]} />
+            ))}
+          </View>
+        )}
+        <LmrText numberOfLines={1} weight="emphasized" style={[styles.name, styles.white]}>
+          {name}
+        </LmrText>
+      </View>
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  photo: {
+    overflow: 'hidden',
+    borderTopStartRadius: tokens.borderRadiusSm,
+    borderTopEndRadius: tokens.borderRadiusSm,
+    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint02 },
+  },
+  shade: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
+  badge: { position: 'absolute', top: tokens.spacingMd, end: tokens.spacingMd },
+  onPhoto: {
+    position: 'absolute',
+    start: tokens.spacingBase,
+    end: tokens.spacingBase,
+    bottom: tokens.spacingMd,
+  },
+  stars: { flexDirection: 'row', gap: tokens.spacingSm / 2 },
+  star: { fontSize: tokens.fontSizeXs },
+  name: { lineHeight: tokens.lineHeightBase },
+  white: { color: colors.colorWhite, ...photoTextShadow },
+});

@@ -1,0 +1,23 @@
+import { useSelector } from 'react-redux';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
+import type { RootState } from '@/store/rootReducer';
+import { SearchControls } from '../../../components/searchControls/SearchControls';
+import type { ResultsScreen } from '../resultsScreen';
+
+/** Takes from the store what only the calendar shows, so that its arrival doesn't redraw the results. */
+export const ResultsSearchControls = ({ state, operations }: ResultsScreen) => (
+  <SearchControls
+    currentPage={hotelDayViewPageKey}
+    entityResults={state.searchResults.entity}
+    getAutoSuggestion={operations.getAutoSuggestion}
+    holidays={useSelector((store: RootState) => store.holidays)}
+    hotelAutoSuggestExperiment={state.hotelAutoSuggestExperiment}
+    hotelsFlightsDayViewCrosslinkEnabled={state.hotelsFlightsDayViewCrosslinkEnabled}
+    indiciativePricingResult={useSelector((store: RootState) => store.indiciativePricing)}
+    locationInputAutoFocus={state.locationInputAutoFocus}
+    onParametersChanged={operations.onParametersChanged}
+    searchParameters={state.searchParameters}
+    showLocationModal={state.showLocationModal}
+    toggleLocationModal={operations.toggleLocationModal}
+  />
+);
