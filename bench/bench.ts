@@ -32,7 +32,10 @@ const measure = async (): Promise<Figure[]> => {
       unit: '',
       isCounted: true,
     },
+    { name: 'next page on top of 20 hotels', value: pages.onTopOf20 * 1000, unit: 'µs' },
+    { name: 'next page on top of 500 hotels', value: pages.onTopOf500 * 1000, unit: 'µs' },
     { name: 'next page on top of 500 hotels, against 20', value: pages.ratio, unit: '×' },
+    { name: 'an event’s bytes', value: events.microsecondsPerEvent, unit: 'µs' },
     { name: 'an event’s bytes, against the same as JSON', value: events.timesJson, unit: '×' },
     { name: 'the first event of a process', value: events.firstEventMilliseconds, unit: 'ms' },
   ];

@@ -1,6 +1,7 @@
 import type { BookingReply } from '@/services/endpoints/booking';
 import { hotelById, type SampleHotel } from './data/hotels';
 import { nightsOf, offersOf, type SampleOffer, type SampleStay } from './data/offers';
+import { dateAfter, today } from './dates';
 
 /** What the app sends with a booking, as far as it is read here. */
 export interface BookingModel {
@@ -45,8 +46,6 @@ export const createBookingId = () => {
   return id;
 };
 
-const day = 24 * 60 * 60 * 1000;
-const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
 const sampleHotel = '27544008001';
 
 export interface BookedStay {
@@ -60,8 +59,8 @@ export const bookedStay = ({ model }: Booking, currency: string): BookedStay => 
   const { hotelId, checkinDate, checkoutDate, adults, rooms } = model.hotelItinerary ?? {};
   const hotel = hotelById(hotelId ?? '') ?? hotelById(sampleHotel)!;
   const stay = {
-    checkin: checkinDate ?? inDays(30),
-    checkout: checkoutDate ?? inDays(33),
+    checkin: checkinDate ?? dateAfter(today(), 30),
+    checkout: checkoutDate ?? dateAfter(today(), 33),
     adults: Number(adults) || 2,
     rooms: Number(rooms) || 1,
   };

@@ -2,6 +2,7 @@ import type { CouponDeal, CugDeal } from '@/store/model/prices';
 import type { HotelCardCoupon, HotelCardCug } from '@/store/model/search';
 import type { SampleDeal, SampleHotel } from './data/hotels';
 import { randomFrom } from './data/random';
+import { day } from './dates';
 
 /** A campaign's search has an id of its own kind, so that the prices asked for later know of its discount. */
 const campaignMark = '-campaign';
@@ -20,7 +21,6 @@ export const withCampaign = (hotel: SampleHotel): SampleHotel => {
 };
 
 const coupons: Partial<Record<SampleDeal['kind'], number>> = { coupon: 1, flight: 2 };
-const day = 24 * 60 * 60 * 1000;
 
 /** The end of the day after tomorrow: the countdown must have something to count. */
 const expiry = () => new Date((Math.floor(Date.now() / day) + 3) * day).toISOString();

@@ -14,6 +14,7 @@ import type {
 import { pictureAddress, type SampleHotel, type SampleRoom } from './data/hotels';
 import { convert, nightsOf, type SampleOffer, type SampleStay } from './data/offers';
 import { partnerLogo } from './data/partners';
+import { dateAfter } from './dates';
 import { couponOf, cugOf } from './deals';
 import type { BackendRequest } from './router';
 import { dateInWords, money } from './wording';
@@ -32,9 +33,6 @@ export const amountOf = ({ total, perNight }: SampleOffer, nightType: NightType)
 
 const good = '#19794D';
 const taxShare = 0.06;
-const day = 24 * 60 * 60 * 1000;
-const dateAfter = (date: string, days: number) =>
-  new Date(Date.parse(date) + days * day).toISOString().slice(0, 10);
 
 /**
  * The lines of a breakdown add up to the total: the nights, in whole amounts, and the taxes. Where the deal has a line

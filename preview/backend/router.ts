@@ -70,7 +70,7 @@ const loadRoutes = (): Route[] => {
 
 let routes: Route[] | undefined;
 
-export interface PlainRequest {
+interface PlainRequest {
   method?: string;
   /** Below the back end's own address: "/v41/UK/en-GB/GBP/prices/27544008001?rooms=1". */
   address: string;

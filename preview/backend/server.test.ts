@@ -3,6 +3,9 @@ import { hotelsIn } from './data/hotels';
 import { matchPath } from './router';
 import { startSampleBackend } from './server';
 
+// The first request loads the whole sample back end.
+jest.setTimeout(30_000);
+
 let backend: Awaited<ReturnType<typeof startSampleBackend>>;
 
 beforeAll(async () => {
@@ -12,18 +15,18 @@ afterAll(() => backend.close());
 
 const unknown = 'v41/UK/en-GB/GBP/nowhere?rooms=1';
 
-const answerTo = (path: string, patience = 500) =>
+const answerTo = (path: string, patience?: number) =>
   new Promise<{ status?: number; text: string }>((resolve, reject) => {
-    request(`${backend.address}/${path}`, { timeout: patience }, response => {
+    const sent = request(`${backend.address}/${path}`, { timeout: patience }, response => {
       let text = '';
       response.on('data', chunk => {
         text += chunk;
       });
       response.on('end', () => resolve({ status: response.statusCode, text }));
-    })
-      .on('timeout', () => reject(new Error('no answer')))
-      .on('error', reject)
-      .end();
+    });
+    sent.on('timeout', () => sent.destroy(new Error('no answer')));
+    sent.on('error', reject);
+    sent.end();
   });
 
 test.each([
@@ -36,7 +39,7 @@ test.each([
 });
 
 test('a request can be left without an answer', async () => {
-  await expect(answerTo(`trouble:nowhere=timeout/${unknown}`)).rejects.toThrow('no answer');
+  await expect(answerTo(`trouble:nowhere=timeout/${unknown}`, 300)).rejects.toThrow('no answer');
 });
 
 test.each([

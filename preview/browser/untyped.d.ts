@@ -10,3 +10,14 @@ declare module 'metro-runtime/src/modules/HMRClient' {
     enable(): void;
   }
 }
+
+declare module 'react-native-web/dist/modules/AssetRegistry' {
+  export function getAssetByID(asset: number): {
+    httpServerLocation: string;
+    name: string;
+    type: string;
+    scales: number[];
+    width: number;
+    height: number;
+  };
+}

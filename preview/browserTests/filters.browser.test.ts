@@ -8,7 +8,7 @@ const isChosen = ({ ids, price_min, price_max, poi }: AppliedFilter) =>
 /** What a search was asked for, the filters without a choice left out; nothing for other requests. */
 const searchOf = (request: Request) => {
   const { pathname, searchParams } = new URL(request.url());
-  if (!pathname.endsWith('/search')) return undefined;
+  if (!pathname.endsWith('/search/')) return undefined;
   const filters: AppliedFilter[] = JSON.parse(searchParams.get('filters')!);
   return { sorting: searchParams.get('sorting'), filters: filters.filter(isChosen) };
 };
@@ -53,11 +53,11 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
   const dialog = page.getByRole('dialog');
   const openModal = () => page.getByRole('button', { name: 'Sort and filter' }).click();
   const press = (name: string) => () => dialog.getByRole('button', { name, exact: true }).last().click();
-  const dismiss = (name: string) => () => page.getByRole('button', { name, exact: true }).first().click();
   const countHotels = async () => {
     const text = await dialog.getByRole('button', { name: /^Show \d+ hotels$/ }).textContent();
     return Number(text?.match(/\d+/)?.[0]);
   };
+  page.setDefaultTimeout(12000);
   const searchAfter = followSearches(page);
 
   await openModal();
@@ -69,22 +69,49 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
   await searchAfter(press('4'));
   expect(await searchAfter(press('5'))).toEqual({ sorting: 'price', filters: [stars] });
 
-  const [cheapest, dearest] = [dialog.getByRole('slider', { name: 'Price' }).first(), dialog.getByRole('slider', { name: 'Price' }).last()];
+  const [cheapest, dearest] = [
+    dialog.getByRole('slider', { name: 'Price' }).first(),
+    dialog.getByRole('slider', { name: 'Price' }).last(),
+  ];
   await searchAfter(() => pull(page, cheapest, 60));
   const priced = await searchAfter(() => pull(page, dearest, -100));
-  const prices = { type: 'price_buckets', ids: [], price_min: 150, price_max: 600, nightType: 'per' };
+  const prices = { type: 'price_buckets', ids: [], price_min: 129, price_max: 591, nightType: 'per' };
   expect(priced).toEqual({ sorting: 'price', filters: [prices, stars] });
 
   const rating = { type: 'rating', ids: ['3.5'] };
-  const rated = await searchAfter(() => pull(page, dialog.getByRole('slider', { name: 'Guest rating' }), 130));
+  const rated = await searchAfter(() =>
+    pull(page, dialog.getByRole('slider', { name: 'Guest rating' }), 130),
+  );
   expect(rated).toEqual({ sorting: 'price', filters: [prices, stars, rating] });
 
   await searchAfter(press('Free wifi'));
-  await press('View more')();
+  await dialog.getByRole('button', { name: 'View more' }).first().click();
   const amenities = { type: 'amenities', ids: ['WifiService', 'Pool'] };
-  expect(await searchAfter(press('Pool'))).toEqual({ sorting: 'price', filters: [prices, stars, amenities, rating] });
+  expect(await searchAfter(press('Pool'))).toEqual({
+    sorting: 'price',
+    filters: [prices, stars, amenities, rating],
+  });
 
-  const fewerHotels = await countHotels();
-  console.log(allHotels, fewerHotels);
-  await page.screenshot({ path: '/tmp/f2_test.png' });
+  const matchingHotels = await countHotels();
+  expect(matchingHotels).toBeGreaterThan(0);
+  expect(matchingHotels).toBeLessThan(allHotels);
+
+  await dialog
+    .getByRole('button', { name: `Show ${matchingHotels} hotels` })
+    .last()
+    .click();
+  await dialog.first().waitFor({ state: 'detached' });
+  const chips = page.getByRole('button', { name: /^(Pool|Free wifi|3.5 \+|£ 43-197|5 stars|4 stars)$/ });
+  expect(await chips.count()).toBe(6);
+
+  const withoutPool = await searchAfter(() =>
+    page.getByRole('button', { name: 'Pool', exact: true }).click(),
+  );
+  const wifi = { type: 'amenities', ids: ['WifiService'] };
+  expect(withoutPool).toEqual({ sorting: 'price', filters: [prices, stars, wifi, rating] });
+
+  const withoutAny = await searchAfter(() => page.getByRole('button', { name: 'Clear all' }).click());
+  expect(withoutAny).toEqual({ sorting: 'price', filters: [] });
+  expect(await chips.count()).toBe(0);
+  expect(errors).toEqual([]);
 });

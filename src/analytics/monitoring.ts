@@ -1,5 +1,6 @@
 import { NewRelicEventSeverity } from '@/platform/analyticsBridge';
 import { CoreAnalyticsBridge, type EventRecord } from '@/platform/host/CoreAnalyticsBridge';
+import { quietly } from '@/platform/quietly';
 import {
   checkoutPageKey,
   galleryPageKey,
@@ -188,15 +189,17 @@ export const logNewRelicEvents = (
   data: EventRecord = {},
   durationMs: number = NOT_MEASURED,
 ): void =>
-  CoreAnalyticsBridge.logNewRelicEvents(
-    'HotelsVerticalEvents',
-    SOURCE,
-    screen,
-    component,
-    action,
-    detail,
-    durationMs,
-    data,
+  quietly(() =>
+    CoreAnalyticsBridge.logNewRelicEvents(
+      'HotelsVerticalEvents',
+      SOURCE,
+      screen,
+      component,
+      action,
+      detail,
+      durationMs,
+      data,
+    ),
   );
 
 export const logNewRelicErrorEvents = (
@@ -209,14 +212,16 @@ export const logNewRelicErrorEvents = (
   stacktrace: string | null = null,
   data: EventRecord = {},
 ): void =>
-  CoreAnalyticsBridge.logNewRelicErrorEvents(
-    'HotelsVerticalErrorEvents',
-    SOURCE,
-    screen,
-    component,
-    action,
-    detail,
-    severity,
-    message,
-    stacktrace ? { ...data, reactNativeStacktrace: stacktrace } : data,
+  quietly(() =>
+    CoreAnalyticsBridge.logNewRelicErrorEvents(
+      'HotelsVerticalErrorEvents',
+      SOURCE,
+      screen,
+      component,
+      action,
+      detail,
+      severity,
+      message,
+      stacktrace ? { ...data, reactNativeStacktrace: stacktrace } : data,
+    ),
   );

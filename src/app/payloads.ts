@@ -3,7 +3,7 @@ import type { AmenityGroup, HotelPolicies, ReviewRatingSummary } from '@/store/m
 import type { ReviewsResults } from '@/store/model/reviews';
 import type { SearchEntity, SearchParameters } from '@/store/model/search';
 import type { PrevState } from '@/store/rootReducer';
-import type { GatewayServedByState } from '@/store/slices/gatewayServedBy';
+import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
 import type { QueryParameters } from '@/store/slices/queryParameters';
 
 /** Added by the host to the properties of every page. */
@@ -85,7 +85,7 @@ export interface MapPlusNavigation {
 
 export interface HotelsBrowsedNavigation {
   appliedFilters: Record<string, AppliedFilter>;
-  gatewayServedBy: GatewayServedByState;
+  gatewayServedBy: GatewayServedBy;
   searchParameters: SearchParameters & { priceRepresentation?: string };
   searchId: string;
   availableFilters: FilterFacet[];

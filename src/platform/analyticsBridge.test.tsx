@@ -1,5 +1,5 @@
 import { render } from '@testing-library/react-native';
-import { StrictMode } from 'react';
+import { Component, type PropsWithChildren, StrictMode } from 'react';
 import { analyticsProvider, getLastPage, logMiniEvent, logUIEvent } from './analyticsBridge';
 import { CoreAnalyticsBridge } from './host/CoreAnalyticsBridge';
 
@@ -39,6 +39,29 @@ test('strict mode, which draws and mounts twice, counts a page and its loading o
   );
   expect(getLastPage()).toBe('Results');
   expect(loads).toHaveBeenCalledTimes(1);
+  unmount();
+  expect(getLastPage()).toBeUndefined();
+});
+
+class Boundary extends Component<PropsWithChildren> {
+  override state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  override render = () => !this.state.hasFailed && this.props.children;
+}
+
+const Failing = () => {
+  throw new Error('no hotel');
+};
+
+test('a screen that fails when it is first drawn leaves nothing behind', () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const Screen = analyticsProvider('Details')(() => (
+    <Boundary>
+      <Failing />
+    </Boundary>
+  ));
+  const { unmount } = render(<Screen />);
+  expect(getLastPage()).toBe('Details');
   unmount();
   expect(getLastPage()).toBeUndefined();
 });

@@ -1,6 +1,7 @@
 import { type ComponentType, useLayoutEffect, useRef } from 'react';
 import { toBase64 } from './base64';
 import { CoreAnalyticsBridge, type EventRecord } from './host/CoreAnalyticsBridge';
+import { quietly } from './quietly';
 
 export const NewRelicEventSeverity = {
   CRITICAL: 'Critical',
@@ -14,24 +15,22 @@ export type NewRelicEventSeverity = (typeof NewRelicEventSeverity)[keyof typeof 
 /** Pages on the screen, the one in front last. All stores share it: the traveller sees one page. */
 const pageStack: string[] = [];
 
-export const getLastPage = (): string | undefined => pageStack.at(-1);
+/** The page that is being drawn for the first time. It joins the stack once it is mounted. */
+let openingPage: string | undefined;
 
-/** Callers are in the middle of something else: an event that the host can't take is lost, and nothing more. */
-export const logBackgroundEvent = (name: string, record: EventRecord): void => {
-  try {
-    CoreAnalyticsBridge.logBackgroundEvent(name, record);
-  } catch {
-    // There is nowhere left to report it.
-  }
-};
+export const getLastPage = (): string | undefined => openingPage ?? pageStack.at(-1);
+
+export const logBackgroundEvent = (name: string, record: EventRecord): void =>
+  quietly(() => CoreAnalyticsBridge.logBackgroundEvent(name, record));
 
 export const logUIEvent = (name: string, record: EventRecord): void => {
   const page = getLastPage();
-  if (page) CoreAnalyticsBridge.logUIEvent(`${page}_${name}`, { ...record, CurrentPage: page });
+  if (page)
+    quietly(() => CoreAnalyticsBridge.logUIEvent(`${page}_${name}`, { ...record, CurrentPage: page }));
 };
 
 export const logError = (message: string, record: EventRecord, kind = 'GeneralError'): void =>
-  CoreAnalyticsBridge.logError(message, record, kind);
+  quietly(() => CoreAnalyticsBridge.logError(message, record, kind));
 
 interface EventSchema {
   encodeMiniEvent(packageName: string, messageName: string, record: object): Uint8Array;
@@ -64,7 +63,9 @@ const logPageDidLoad = (page: string, startTime: number, deepLinkTime?: number) 
   const loaded = Date.now();
   // The host's reports expect both intervals added up, although they overlap.
   const sinceDeepLink = deepLinkTime ? loaded - deepLinkTime : 0;
-  CoreAnalyticsBridge.logPageDidLoad(page, loaded - startTime + sinceDeepLink, Boolean(deepLinkTime));
+  quietly(() =>
+    CoreAnalyticsBridge.logPageDidLoad(page, loaded - startTime + sinceDeepLink, Boolean(deepLinkTime)),
+  );
 };
 
 /** Wraps a screen so that it is the current page while it is mounted, and reports how long it took to appear. */
@@ -76,18 +77,15 @@ export const analyticsProvider =
       const isOnStack = useRef(false);
       const isReported = useRef(false);
 
-      const enter = () => {
-        if (isOnStack.current) return;
-        pageStack.push(page);
-        isOnStack.current = true;
-      };
-
-      // While rendering, not in an effect: events that the screen sends when it first draws name their page.
-      enter();
+      // While rendering, not in an effect: events that the screen sends when it first draws name their page. It
+      // isn't pushed yet, because React draws a new screen once more when something in it fails.
+      if (!isOnStack.current) openingPage = page;
 
       // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time the screen is mounted
       useLayoutEffect(() => {
-        enter();
+        pageStack.push(page);
+        openingPage = undefined;
+        isOnStack.current = true;
         if (reactNativeScreenStartTime && !isReported.current) {
           isReported.current = true;
           logPageDidLoad(page, reactNativeScreenStartTime, properties.deepLinkCreationTimeStamp);

@@ -93,6 +93,17 @@ test.each<[DateLocale, string, string, string, string, string]>([
   expect(dates.getPlaceholder()).toBe(typed);
 });
 
+test.each<[DateLocale, string, string, string]>([
+  ['cs', '3. června 2030', 'červen 2030', 'út 28. kvě - po 3. čvn'],
+  ['hr', '3. lipnja 2030', 'lipanj 2030', 'uto. 28. svi. - pon. 3. lip.'],
+  ['ru', '3 июня 2030 г.', 'июнь 2030', 'втр 28 мая - пнд 3 июня'],
+])('in %s a month has another form after a day', (locale, day, month, stay) => {
+  const dates = createDateFormatter(locale);
+  expect(dates.format('2030-06-03')).toBe(day);
+  expect(dates.format('2030-06-03', 'MMMM YYYY')).toBe(month);
+  expect(dates.formatDateRange('2030-05-28', '2030-06-03')).toBe(stay);
+});
+
 const english = createDateFormatter('en-gb');
 
 test('missing and unreadable dates show as nothing', () => {

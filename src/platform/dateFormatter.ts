@@ -96,5 +96,5 @@ const locale = chooseDateLocale(culture.locale);
 /** Dates in the traveller's language. */
 export const dateFormatter = createDateFormatter(locale);
 
-// Whatever formats a date without naming a language writes it in the traveller's. Stored dates name theirs.
+// Whatever formats a date without naming a language writes it in the traveller's. Stored dates are digits only.
 dayjs.locale(locale);

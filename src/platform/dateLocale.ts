@@ -1,3 +1,7 @@
+import dayjs from 'dayjs';
+import { memoize } from 'es-toolkit/function/memoize';
+import { withInflectedMonths } from './monthNames';
+
 /**
  * The languages in which dates can be written, each loaded only when it is chosen. English needs no data.
  * There is no plain "zh": which of the two scripts it meant would be a guess.
@@ -62,5 +66,9 @@ const ENGLISH_LAYOUTS = { L: 'MM/DD/YYYY', LL: 'MMMM D, YYYY' };
 type Layouts = { L: string; LL: string; ll?: string };
 
 /** Makes the language known to the date library and gives its numeric, long and medium layouts of a date. */
-export const loadDateLocale = (name: DateLocale): Layouts =>
-  name === 'en' ? ENGLISH_LAYOUTS : localeData[name]().formats;
+export const loadDateLocale = memoize((name: DateLocale): Layouts => {
+  if (name === 'en') return ENGLISH_LAYOUTS;
+  const locale = withInflectedMonths(localeData[name]());
+  dayjs.locale(locale, undefined, true);
+  return locale.formats;
+});

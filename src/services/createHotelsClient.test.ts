@@ -1,6 +1,5 @@
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
-import { createHotelsClient } from './createHotelsClient';
-import type { HotelsClient } from './hotelsClient';
+import { createHotelsClient, type HotelsClient } from './createHotelsClient';
 import type { HttpClientOptions, HttpRequest, RequestDescription } from './http';
 
 interface Sent extends HttpRequest {

@@ -1,10 +1,15 @@
 import type { Config } from '@/platform/configuration';
+import type { Review } from '@/store/model/reviews';
 import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
 import { createEndpointGroups } from './endpointGroups';
-import type { HotelsClient } from './hotelsClient';
-import type { HttpResponse } from './http';
+import type { CheckoutQuery } from './endpoints/checkout';
+import type { HotelRequest, PrecheckRequest } from './endpoints/hotel';
+import type { InitialUnifiedPaymentRequest, UpdateUnifiedPaymentRequest } from './endpoints/payment';
+import type { ReviewTranslationRequest } from './endpoints/reviews';
+import type { AutoSuggestionRequest, IndicativePricesRequest } from './endpoints/search';
+import type { CancelToken, HttpResponse } from './http';
 import { identityManager } from './identityManager';
-import { unwrapResponse } from './unwrapResponse';
+import { type ClientResponse, unwrapResponse } from './unwrapResponse';
 
 type Reply<Data> = Promise<HttpResponse<Data>>;
 type AccessToken = string | undefined;
@@ -82,10 +87,15 @@ const encodeOnce = (text: string) => {
   return encodeURIComponent(text);
 };
 
-export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
+/**
+ * The back end as loading actions see it: every call adds the traveller's identity by itself, and a reply without
+ * data is a failure.
+ */
+export const createHotelsClient = (config: Partial<Config>) => {
   const groups = createEndpointGroups(config);
 
   return {
+    /** Payment asks it which gateway holds a booking. */
     get bffBookingsApi() {
       return groups.bffBookingsApi;
     },
@@ -97,14 +107,18 @@ export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
     getHoliday: identified(() => groups.bffHolidayApi.getHoliday),
     createDiscount: identified(() => groups.bffCreateDiscountApi.createDiscount),
 
-    getAutoSuggestion: async (request, pageType) => {
+    getAutoSuggestion: async (request: AutoSuggestionRequest, pageType: string) => {
       const { identity } = await identify();
       const encoded = { ...request, searchText: encodeOnce(request.searchText) };
       const reply = await groups.bffAutoSuggestionApi.getAutoSuggestion(encoded, ...identity, pageType);
       return { ...unwrapResponse(reply), status: reply.status };
     },
 
-    getIndiciativePricingForLocation: async (request, searchId, gatewayServedBy) => {
+    getIndiciativePricingForLocation: async (
+      request: IndicativePricesRequest,
+      searchId?: string,
+      gatewayServedBy?: GatewayServedBy,
+    ) => {
       const authorization = await identityManager.getCheckoutAuthorizationHeaders();
       return identified(() => groups.bffPricesApi.getIndiciativePricingForLocation)(
         request,
@@ -114,14 +128,19 @@ export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
       );
     },
 
-    getDetailHotel: async (request, poiFilterEnabled) => {
+    getDetailHotel: async (request: HotelRequest, poiFilterEnabled: boolean) => {
       const { identity } = await identify();
       return unwrapResponse(
         await groups.bffDetailHotelApi.getDetailHotel(request, poiFilterEnabled, ...identity),
       );
     },
     getPrices: identified(() => groups.bffPricesApi.getPrices),
-    getPrecheck: async (request, searchId, cancelToken, gatewayServedBy) => {
+    getPrecheck: async (
+      request: PrecheckRequest,
+      searchId?: string,
+      cancelToken?: CancelToken,
+      gatewayServedBy?: GatewayServedBy,
+    ) => {
       const { identity, isLoggedIn } = await identify();
       return unwrapResponse(
         await groups.bffPrecheckApi.getPrecheck(
@@ -145,11 +164,23 @@ export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
     getReviews: identified(() => groups.bffReviewsApi.getReviews),
     getReviewLike: identified(() => groups.bffReviewLikeApi.getReviewLike),
     getNewReviewTranslations: identified(() => groups.bffTranslationsApi.getNewReviewTranslations),
-    getReviewTranslations: async () => {
+    getReviewTranslations: async (
+      _request: ReviewTranslationRequest,
+      _cancelToken?: CancelToken,
+    ): Promise<ClientResponse<Partial<Review>>> => {
       throw new Error('The back end translates reviews by their partner only');
     },
 
-    getCheckoutInfo: async (market, locale, currency, partnerId, searchId, isTest = false, request, amount) =>
+    getCheckoutInfo: async (
+      market: string,
+      locale: string,
+      currency: string,
+      partnerId: string,
+      searchId: string,
+      isTest = false,
+      request?: CheckoutQuery,
+      amount?: number,
+    ) =>
       unwrapResponse(
         await groups.bffCheckoutApi.getCheckoutInfo(
           market,
@@ -167,7 +198,14 @@ export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
     checkoutEmail: identified(() => groups.bffBookingDetailApi.checkoutEmail),
     postContactPhoneNumber: withAccount(() => groups.bffContactPhoneNumberApi.postContactPhoneNumber),
 
-    createBookId: async (market, locale, currency, searchId, userIp, source) =>
+    createBookId: async (
+      market: string,
+      locale: string,
+      currency: string,
+      searchId: string,
+      userIp: string,
+      source?: string,
+    ) =>
       unwrapResponse(
         await groups.bffCreateBookingIdApi.createBookingId(
           market,
@@ -179,22 +217,23 @@ export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
           source,
         ),
       ),
+    /** Submits the booking and answers once its outcome is known. */
     bffBook: async (
-      model,
-      market,
-      locale,
-      currency,
-      isTest,
-      overrideVersion,
-      searchId,
-      userIp,
-      closedUserGroups,
-      sc3DS2Result,
-      bookingId,
-      authorization,
-      gatewayHost,
-      sessionToken,
-      source,
+      model: object,
+      market: string,
+      locale: string,
+      currency: string,
+      isTest: boolean,
+      overrideVersion: string | undefined,
+      searchId: string,
+      userIp: string,
+      closedUserGroups: (string | number)[] | undefined,
+      sc3DS2Result: boolean,
+      bookingId: string,
+      authorization: string,
+      gatewayHost?: string,
+      sessionToken?: string | null,
+      source?: string,
     ) => {
       const { utid, isLoggedIn } = await identityManager.getUserInfo();
       return groups.bffBookingsApi.book(
@@ -218,16 +257,16 @@ export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
       );
     },
     bffForward3dsResult: async (
-      model,
-      bookingId,
-      authorization,
-      market,
-      locale,
-      currency,
-      searchId,
-      userIp,
-      pollingHost,
-      source,
+      model: object,
+      bookingId: string,
+      authorization: string,
+      market: string,
+      locale: string,
+      currency: string,
+      searchId: string,
+      userIp: string,
+      pollingHost?: string,
+      source?: string,
     ) =>
       groups.bffBookingsApi.forward3dsResult(
         model,
@@ -250,7 +289,10 @@ export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
     tokenToNonce: identified(() => groups.bffTokenToNonceApi.tokenToNonce),
     nonceToToken: identified(() => groups.bffNonceToTokenApi.nonceToToken),
     saveNonce: identified(() => groups.bffSaveNonceApi.saveNonce),
-    initialUnifiedPayment: async (request, gatewayServedBy) => {
+    initialUnifiedPayment: async (
+      request: InitialUnifiedPaymentRequest,
+      gatewayServedBy?: GatewayServedBy,
+    ) => {
       const [travellerId, travellerContext, accessToken] = await identifyWithToken();
       return unwrapResponse(
         await groups.bffInitialUnifiedPaymentApi.initialUnifiedPayment(
@@ -262,7 +304,7 @@ export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
         ),
       );
     },
-    updateUnifiedPayment: async (request, sessionToken) =>
+    updateUnifiedPayment: async (request: UpdateUnifiedPaymentRequest, sessionToken: string) =>
       unwrapResponse(
         await groups.bffUpdateUnifiedPaymentApi.updateUnifiedPayment(
           request,
@@ -285,3 +327,5 @@ export const createHotelsClient = (config: Partial<Config>): HotelsClient => {
     ),
   };
 };
+
+export type HotelsClient = ReturnType<typeof createHotelsClient>;

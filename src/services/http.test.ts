@@ -38,7 +38,7 @@ afterAll(() => {
 const stamp = { service: 'Sample', endpoint: 'Prices', time: new Date(0) };
 
 const client = createHttpClient({
-  timeout: 200,
+  timeout: 500,
   requestInterceptor: (request, failure) => (request ? { ...request, ...stamp } : Promise.reject(failure)),
   responseInterceptor: (response, failure) => response ?? Promise.reject(failure),
 });

@@ -23,5 +23,3 @@ export const identityManager = {
   buildHandoffURL: async (address: string): Promise<string> =>
     Platform.OS === 'ios' ? IdentityBridge.buildHandoffURL(address).catch(() => address) : address,
 };
-
-export type IdentityManager = typeof identityManager;

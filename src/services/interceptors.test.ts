@@ -152,3 +152,14 @@ test('a failure that knows no request is handed on as it is', async () => {
   await expect(responseInterceptor(undefined, failure)).rejects.toBe(failure);
   expect(reports).toEqual([]);
 });
+
+test('a host that takes no events costs no request', async () => {
+  for (const operation of ['logBackgroundEvent', 'logNewRelicEvents'] as const) {
+    jest.spyOn(CoreAnalyticsBridge, operation).mockImplementation(() => {
+      throw new Error('Full');
+    });
+  }
+  const reply = { status: 200, data: {}, config };
+  expect(await beforeSending({ url })).toMatchObject({ url });
+  expect(responseInterceptor(reply)).toBe(reply);
+});

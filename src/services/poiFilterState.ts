@@ -4,7 +4,7 @@ import type { PoiFilter, PoiFilterEntity, PoiOption } from '@/store/model/poi';
 import type { SearchEntity, SearchResultsResponse } from '@/store/model/search';
 import type { CurrentLocationState } from '@/store/slices/currentLocation';
 
-export type EntityClass = 'hotel' | 'city' | 'currentlocation' | 'poi';
+type EntityClass = 'hotel' | 'city' | 'currentlocation' | 'poi';
 
 const classesByType: Record<string, EntityClass> = {
   hotel: 'hotel',
@@ -41,7 +41,7 @@ const searchedPlace = ({
   id: String(entity_id ?? ''),
   name: name ?? '',
   type: entity_type ?? '',
-  coordinate: (centroid ?? official_center)?.coordinates?.join(',') ?? '',
+  coordinate: (centroid?.coordinates ?? official_center?.coordinates)?.join(',') ?? '',
 });
 
 const devicePlace = ({ locationInfo }: CurrentLocationState): PoiFilterEntity => ({

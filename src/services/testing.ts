@@ -1,5 +1,5 @@
 import { createTestStore, type SomeState } from '@/store/testing';
-import type { HotelsClient } from './hotelsClient';
+import type { HotelsClient } from './createHotelsClient';
 
 /** A real store over a back end that knows only the calls given. */
 export const createStoreWithClient = (

@@ -1,4 +1,9 @@
-import type { ClientResponse } from './hotelsClient';
+import type { ResponseHeaders } from './http';
+
+export interface ClientResponse<Data> {
+  data: Data;
+  headers: ResponseHeaders;
+}
 
 interface Reply<Data> extends ClientResponse<Data> {
   /** Marks a failure that was handed on as a reply. */
@@ -20,7 +25,7 @@ const describeReply = (reply: Reply<unknown>) => {
 };
 
 /** With an empty message, callers use a text of their own. */
-export const toClientError = (reply: Reply<unknown>) => {
+const toClientError = (reply: Reply<unknown>) => {
   try {
     return new Error(describeReply(reply));
   } catch {

@@ -64,11 +64,7 @@ export const HOTELSTRAFFICSOURCE = {
 } as const;
 
 /** A search keeps its campaign only when it came from one of these. */
-export const DISCOUNT_TRAFFICSOURCES: readonly string[] = [
-  HOTELSTRAFFICSOURCE.flightPQS,
-  HOTELSTRAFFICSOURCE.combinedSearch,
-  HOTELSTRAFFICSOURCE.notificationPush,
-];
+export const DISCOUNT_TRAFFICSOURCES: readonly string[] = Object.values(HOTELSTRAFFICSOURCE);
 
 export const DISCOUNT_TYPE = { coupon: 1, directDiscount: 2 } as const;
 

@@ -7,15 +7,11 @@ const hasSameFields = (held: Fields, next: Fields) =>
   Object.keys({ ...held, ...next }).every(key => Object.is(held[key], next[key]));
 
 /** Hotels move up and down between two replies, so they are found by their id; anything else by its place. */
-const counterpartIn = (held: readonly unknown[]) => {
-  const hotels = new Map(held.map(item => [isFields(item) ? item.hotelId : undefined, item]));
-  return (item: unknown, place: number) =>
-    isFields(item) && item.hotelId ? hotels.get(item.hotelId) : held[place];
-};
+const keyOf = (item: unknown, place: number) => (isFields(item) && item.hotelId) || place;
 
 const keepInList = (held: readonly unknown[], next: readonly unknown[]) => {
-  const counterpart = counterpartIn(held);
-  const kept = next.map((item, place) => keepUnchanged(counterpart(item, place), item));
+  const heldByKey = new Map(held.map((item, place) => [keyOf(item, place), item]));
+  const kept = next.map((item, place) => keepUnchanged(heldByKey.get(keyOf(item, place)), item));
   return kept.length === held.length && kept.every((item, place) => Object.is(item, held[place]))
     ? held
     : kept;

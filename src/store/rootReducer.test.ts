@@ -17,6 +17,21 @@ import { createTestStore } from './testing';
 
 const NOW = new Date(2030, 5, 3, 12);
 
+/** Screens hand slices over by these names: a renamed one would be dropped without a word. */
+const SLICES =
+  'appState booking bookingIdResponse checkoutData sessionToken config form formOptions ' +
+  'formConfigOptions queryParameters searchParameters redirect selectedRateIndex selectedRoomIndex ' +
+  'selectedRoomRateIds selectedGalleryCategory hotelStatic multiHotels hotelPrices searchId userIp ' +
+  'dayViewCheapestOfferRateId gatewayServedBy filters selectedFilters selectedFiltersForDayview ' +
+  'filtersSeeMoreStatus searchStartFinishCycleId filterSortType covidFilter poiFilter autosuggest ' +
+  'searchResults checkPricesAndAvailability openedFromHotelsDayView openedFromHotelsMap ' +
+  'openedFromHotelsBrowsed openedFromHotelsDetailForIOS hotelReviews reviewsFilters hotelMap ' +
+  'reviewTranslations newReviewTranslations currentLocation indiciativePricing payment bookingDetailV2 ' +
+  'bookingCancelInfo bookingEmailResult refundStatus holidays descriptionTranslation similarHotels ' +
+  'recommendGeneralHotels recommendGuestHotels locationInfo hasCoupon taxiHelper hotelMapPlus ' +
+  'searchResultsFilters nearbyMap saveAndRetrieveCards createDiscount policyTranslation ' +
+  'disablePrecheck getHotelsViewHistory deleteHotelsViewHistory correlationId';
+
 beforeEach(() => {
   jest.useFakeTimers({ now: NOW });
 });
@@ -33,8 +48,7 @@ test('a handed-over slice is taken as it is, and a key that names no slice is dr
   };
   const state = createInitialState(handOver);
 
-  expect(Object.keys(state)).toHaveLength(68);
-  expect(Object.keys(state)).toEqual(Object.keys(createInitialState()));
+  expect(Object.keys(state).join(' ')).toBe(SLICES);
   expect(state.searchResults).toEqual({ entity: { entity_id: '1' } });
   expect(state.appState).toEqual({ navigationStartTimestamp: 1000, closedAt: NOW });
 });

@@ -152,8 +152,10 @@ export type PrevState = Partial<RootState>;
 export type RootAction =
   ActionOf<typeof slices> | Parameters<typeof saveHotelsViewHistory>[1] | GoToSiteAction;
 
-export const rootReducer: Reducer<RootState, RootAction, PrevState> = combineSlices(slices);
+const reduce = combineSlices(slices);
+
+export const rootReducer: Reducer<RootState, RootAction, PrevState> = reduce;
 
 /** The first state of a store: the slices handed over as they are, all others with their initial values. */
 export const createInitialState = (prevState: PrevState = {}): RootState =>
-  combineSlices(slices)(prevState, { type: '@@hotels/INIT' });
+  reduce(prevState, { type: '@@hotels/INIT' });

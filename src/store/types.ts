@@ -4,7 +4,7 @@ import type { BookingSetEvents } from '@/analytics/events/BookingSetEvents';
 import type { HotelsBookEvents } from '@/analytics/events/HotelsBookEvents';
 import type { logBackgroundEvent } from '@/platform/analyticsBridge';
 import type { MarketingAnalyticsModule } from '@/platform/host/MarketingAnalyticsBridge';
-import type { HotelsClient } from '@/services/hotelsClient';
+import type { HotelsClient } from '@/services/createHotelsClient';
 import type { RootAction, RootState } from './rootReducer';
 
 /** What every loading action gets handed in, so that a test can hand in others. */

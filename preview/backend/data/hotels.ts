@@ -4,7 +4,7 @@ import { type Random, randomFrom } from './random';
 
 export const hotelTypes = ['Hotel', 'Apartment', 'Hostel', 'Guest house', 'Bed & breakfast'] as const;
 export const chains = ['Casas Altas', 'Northlight', 'Ferrand', 'Kumo', 'Independent'] as const;
-export const amenityKeys = [
+const amenityKeys = [
   'Wifi',
   'Breakfast',
   'AirConditioning',
@@ -23,7 +23,7 @@ export const amenityKeys = [
 ] as const;
 
 export type SampleAmenity = (typeof amenityKeys)[number];
-export type SampleScene = 'rooftops' | 'sea' | 'tiles' | 'courtyard' | 'terrace' | 'garden' | 'street';
+type SampleScene = 'rooftops' | 'sea' | 'tiles' | 'courtyard' | 'terrace' | 'garden' | 'street';
 
 export interface SampleRoom {
   id: string;

@@ -1,9 +1,9 @@
+import { day } from '../dates';
 import type { SampleHotel, SampleRoom } from './hotels';
 import { partners, type SamplePartner } from './partners';
 import { randomFrom } from './random';
 
 const currencies = { EUR: 1, GBP: 0.86, USD: 1.09, JPY: 163, KRW: 1480, AED: 4, CNY: 7.8 };
-const day = 24 * 60 * 60 * 1000;
 
 export interface SampleStay {
   /** "YYYY-MM-DD" */

@@ -1,3 +1,4 @@
+import { dateOf, day } from '../dates';
 import type { SampleHotel } from './hotels';
 import { partners } from './partners';
 import { randomFrom } from './random';
@@ -126,7 +127,6 @@ const authors = [
 const countries = ['GB', 'DE', 'PT', 'FR', 'US', 'JP', 'ES', 'NL'];
 const answers = ['Thank you for staying with us. We hope to see you again.', undefined, undefined];
 const latest = Date.UTC(2026, 9, 20);
-const day = 24 * 60 * 60 * 1000;
 const reviewsKept = 60;
 
 const wordsFor = (score: number) => (score >= 4 ? praise : score >= 3 ? mixed : blame);
@@ -143,7 +143,7 @@ export const reviewsOf = (hotel: SampleHotel): SampleReview[] => {
       author: random.pick(authors),
       countryCode: random.pick(countries),
       travellerType: random.pick(travellerTypes),
-      date: new Date(latest - index * 9 * day).toISOString().slice(0, 10),
+      date: dateOf(latest - index * 9 * day),
       score,
       title,
       text,

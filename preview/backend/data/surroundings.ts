@@ -33,7 +33,7 @@ const places: Record<string, { eating: string[]; shopping: string; stops: string
   },
 };
 
-export interface Surrounding extends Position {
+interface Surrounding extends Position {
   id: string;
   name: string;
   /** In the vocabulary of the nearby map. */

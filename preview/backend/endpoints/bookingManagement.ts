@@ -7,6 +7,7 @@ import type { BookingDetails, RefundDetails } from '@/store/model/bookingDetails
 import { type BookedStay, bookedStay, bookingBy, bookingByReference, referenceOf } from '../bookings';
 import { amenitiesOf } from '../data/amenities';
 import { pictureAddress } from '../data/hotels';
+import { dateAfter } from '../dates';
 import { cancellationFeature } from '../rates';
 import { type BackendRequest, get, post } from '../router';
 import { money } from '../wording';
@@ -63,7 +64,7 @@ const hotelInfo = (
       : { title: 'Room only', baselineDelta: 'neutral' },
     mealDetails: offer.breakfastIncluded
       ? Array.from({ length: nights }, (_, index) => ({
-          date: new Date(Date.parse(stay.checkin) + (index + 1) * 24 * hour).toISOString().slice(0, 10),
+          date: dateAfter(stay.checkin, index + 1),
           mealsInfo: `Breakfast for ${stay.adults}`,
         }))
       : [],

@@ -5,9 +5,8 @@ import type { DayPrice, PriceBucket } from '@/store/model/calendar';
 import { destinationById } from '../data/destinations';
 import { hotelsIn } from '../data/hotels';
 import { convert, seasonFactor } from '../data/offers';
+import { dateOf, day } from '../dates';
 import { get } from '../router';
-
-const day = 24 * 60 * 60 * 1000;
 
 const daysBetween = (start: number, end: number) =>
   Array.from({ length: Math.max(0, Math.floor((end - start) / day) + 1) }, (_, index) => start + index * day);
@@ -83,7 +82,7 @@ export const routes = [
       ? daysBetween(Date.parse(query.get('startDate') ?? ''), Date.parse(query.get('endDate') ?? ''))
       : [];
     const priced = days.map((dayOfMonth): DayPrice & { factor: number } => {
-      const factor = seasonFactor(new Date(dayOfMonth).toISOString().slice(0, 10));
+      const factor = seasonFactor(dateOf(dayOfMonth));
       return { dayOfMonth, medianPrice: convert(usual! * factor, currency), factor };
     });
     const within = (low: number, high: number) =>

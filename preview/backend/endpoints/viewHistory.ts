@@ -2,6 +2,7 @@ import { uniqBy } from 'es-toolkit/array';
 import type { DeleteViewHistoryRequest, SaveViewHistoryRequest } from '@/services/endpoints/viewHistory';
 import type { ViewHistoryReply } from '@/store/model/viewHistory';
 import { hotelById } from '../data/hotels';
+import { dateOf, day, today } from '../dates';
 import { del, get, post } from '../router';
 
 interface View {
@@ -9,8 +10,6 @@ interface View {
   /** Milliseconds since the epoch. */
   at: number;
 }
-
-const day = 24 * 60 * 60 * 1000;
 
 /** A traveller who has looked around before, in two cities. Days ago, then the hotel. */
 const earlier = [
@@ -27,10 +26,8 @@ let views: View[] = earlier.map(([daysAgo, hotelId], index) => ({
   at: Date.now() - daysAgo * day - index,
 }));
 
-const dateOf = ({ at }: View) => new Date(at).toISOString().slice(0, 10);
-
 const dayInWords = (date: string, locale: string) => {
-  const daysAgo = Math.round((Date.parse(new Date().toISOString().slice(0, 10)) - Date.parse(date)) / day);
+  const daysAgo = Math.round((Date.parse(today()) - Date.parse(date)) / day);
   if (daysAgo < 2) return daysAgo === 0 ? 'Today' : 'Yesterday';
   const format = new Intl.DateTimeFormat(locale, {
     weekday: 'long',
@@ -50,7 +47,7 @@ export const routes = [
       return hotel ? [{ view, hotel }] : [];
     });
     const cities = uniqBy(known, ({ hotel }) => hotel.city.id).map(({ hotel }) => hotel.city);
-    const dates = [...new Set(views.map(dateOf))];
+    const dates = [...new Set(views.map(({ at }) => dateOf(at)))];
     const body: ViewHistoryReply = {
       ...done,
       results: {
@@ -61,7 +58,7 @@ export const routes = [
         hotels: known.map(({ view, hotel }) => ({
           hotelId: hotel.id,
           city: hotel.city.id,
-          viewDate: dateOf(view),
+          viewDate: dateOf(view.at),
           originalViewDate: String(view.at),
         })),
       },
@@ -72,7 +69,10 @@ export const routes = [
   post('/saveHotelsViewHistory', ({ body }) => {
     const { hotelId = '' } = body as SaveViewHistoryRequest;
     const view = { hotelId, at: Date.now() };
-    views = [view, ...views.filter(other => other.hotelId !== hotelId || dateOf(other) !== dateOf(view))];
+    views = [
+      view,
+      ...views.filter(other => other.hotelId !== hotelId || dateOf(other.at) !== dateOf(view.at)),
+    ];
     return { body: done };
   }),
 

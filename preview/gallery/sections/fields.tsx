@@ -216,8 +216,9 @@ const Adults = () => {
   return [1, 10].map(limit => (
     <LmrNumberStepper
       key={limit}
-      decreaseButtonLabel="-"
+      decreaseButtonLabel="−"
       increaseButtonLabel="+"
+      label="Adults"
       max={10}
       min={1}
       onChange={setAdults}

@@ -12,12 +12,11 @@ type SubEvent = Pick<
   'controlsActivated' | 'resultsUpdated' | 'resultSelected' | 'controlsDismissed'
 >;
 
+type Origin = [currency: Text, locale: Text, country: Text, pageType: Text];
+
 const logTelemetry = (
   eventType: TelemetryEvent_TelemetryEventType,
-  currency: Text,
-  locale: Text,
-  country: Text,
-  pageType: Text,
+  [currency, locale, country, pageType]: Origin,
   subEvent: SubEvent,
 ) =>
   sendMiniEvent('autosuggest', 'TelemetryEvent', {
@@ -34,31 +33,16 @@ const { CONTROLS_ACTIVATED, RESULTS_UPDATED, RESULTS_SELECTED, CONTROLS_DISMISSE
 
 /** What the traveller does in the search for a place. */
 export const AutoSuggestEvents = {
-  logAutoSuggestControlsActivated: (
-    prefilledQuery: Text,
-    isRecentIncluded: Flag,
-    currency: Text,
-    locale: Text,
-    country: Text,
-    pageType: Text,
-  ) =>
-    logTelemetry(CONTROLS_ACTIVATED, currency, locale, country, pageType, {
-      controlsActivated: { prefilledQuery, isRecentIncluded },
-    }),
+  logAutoSuggestControlsActivated: (prefilledQuery: Text, isRecentIncluded: Flag, ...origin: Origin) =>
+    logTelemetry(CONTROLS_ACTIVATED, origin, { controlsActivated: { prefilledQuery, isRecentIncluded } }),
 
   /** The ids are joined by commas. */
   logAutoSuggestResultsUpdated: (
     numResults: number,
     query: Text,
     suggestedEntityIds: Text,
-    currency: Text,
-    locale: Text,
-    country: Text,
-    pageType: Text,
-  ) =>
-    logTelemetry(RESULTS_UPDATED, currency, locale, country, pageType, {
-      resultsUpdated: { query, numResults, suggestedEntityIds },
-    }),
+    ...origin: Origin
+  ) => logTelemetry(RESULTS_UPDATED, origin, { resultsUpdated: { query, numResults, suggestedEntityIds } }),
 
   /** The position counts from 1. */
   logAutoSuggestResultSelected: (
@@ -67,12 +51,9 @@ export const AutoSuggestEvents = {
     selectedEntityId: Text,
     selectedValue: Text,
     resultType: Text,
-    currency: Text,
-    locale: Text,
-    country: Text,
-    pageType: Text,
+    ...origin: Origin
   ) =>
-    logTelemetry(RESULTS_SELECTED, currency, locale, country, pageType, {
+    logTelemetry(RESULTS_SELECTED, origin, {
       resultSelected: {
         query,
         selectedValue,
@@ -82,12 +63,6 @@ export const AutoSuggestEvents = {
       },
     }),
 
-  logAutoSuggestControlsDismissed: (
-    query: Text,
-    currency: Text,
-    locale: Text,
-    country: Text,
-    pageType: Text,
-  ) =>
-    logTelemetry(CONTROLS_DISMISSED, currency, locale, country, pageType, { controlsDismissed: { query } }),
+  logAutoSuggestControlsDismissed: (query: Text, ...origin: Origin) =>
+    logTelemetry(CONTROLS_DISMISSED, origin, { controlsDismissed: { query } }),
 };

@@ -43,7 +43,7 @@ type AdditionalInformation = Omit<
   'actionType' | 'device' | 'isBot' | 'trafficSource' | 'impressionId' | 'utmSource'
 >;
 
-export const logHotelsAction = (
+const logHotelsAction = (
   actionType: ActionType,
   trafficSource: Text,
   impressionId: Text,

@@ -38,7 +38,12 @@ test.each<[rule: string, eventName: string, record: object, bytes: string]>([
     { unixTimeMillis: 1_700_000_000_000, dateTimeKind: 2 },
     '08 80 D0 95 FF BC 31 20 02',
   ],
-  ['a full 64-bit number', 'identity.AuditMessage', { statusCode: 2n ** 32n }, '28 80 80 80 80 10'],
+  [
+    'a full 64-bit number',
+    'identity.AuditMessage',
+    { statusCode: 2n ** 64n - 1n },
+    '28 FF FF FF FF FF FF FF FF FF 01',
+  ],
   ['a negative int32', 'car_hire.Quote', { vendorId: -1 }, '48 FF FF FF FF FF FF FF FF FF 01'],
   ['a negative sint32', 'car_hire.CarHireNoImageCar', { vendorId: -1 }, '28 01'],
   ['a negative sint64', 'commons.GeoMeasurement', { amount: -5, precision: 1 }, '08 09 10 01'],

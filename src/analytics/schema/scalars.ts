@@ -12,9 +12,11 @@ const isNumeric = (value: unknown) =>
     ? /^-?\d+(\.\d+)?$/.test(value)
     : typeof value === 'bigint' || Number.isFinite(value);
 
-/** Without its fraction, and without loss where a text holds more digits than a number can. */
-const toWhole = (value: unknown) =>
-  BigInt(typeof value === 'string' ? value.replace(/\..*/, '') : Math.trunc(Number(value)));
+/** Without its fraction, and without loss where the value holds more digits than a number can. */
+const toWhole = (value: unknown) => {
+  if (typeof value === 'bigint') return value;
+  return BigInt(typeof value === 'string' ? value.replace(/\..*/, '') : Math.trunc(Number(value)));
+};
 
 /**
  * How each type of field is written.

@@ -5,7 +5,7 @@ import { createAppStore } from '@/app/createAppStore';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { MarketingAnalyticsBridge } from '@/platform/host/MarketingAnalyticsBridge';
-import type { HotelsClient } from '@/services/hotelsClient';
+import type { HotelsClient } from '@/services/createHotelsClient';
 import { setBookingError, updateBooking } from '@/store/actions/booking';
 import { setCheckoutError, setCheckoutFinished, updateCheckout } from '@/store/actions/checkout';
 import { chooseRoomRate, goToSite, storeRedirect } from '@/store/actions/common';

@@ -10,6 +10,9 @@ import type { Services } from '@/store/types';
 import type { Journey } from './reportHotelsBook';
 import type { BookingErrorPayload, BookingStatusPayload } from './trackerEvent';
 
+const bookedOffer = ({ PartnerID, HotelId, RedirectId, currency, locale, market }: BookingStatusPayload) =>
+  [PartnerID, HotelId, RedirectId, currency, locale, market] as const;
+
 const monitor = (detail: EventDetail, payload: BookingStatusPayload, more: EventRecord) =>
   logNewRelicEvents(ScreenNames.CHECKOUT, 'Tracker', ActionNames.BOOKING_STATUS_SET, detail, {
     detail: payload.description,
@@ -26,36 +29,17 @@ const monitor = (detail: EventDetail, payload: BookingStatusPayload, more: Event
 export const reportBookingUpdate = (
   payload: BookingStatusPayload,
   journey: Journey,
-  BookingSetEvents: Services['BookingSetEvents'],
+  { logBookingUpdatedSet }: Services['BookingSetEvents'],
 ) => {
-  BookingSetEvents.logBookingUpdatedSet(
-    payload.description,
-    payload.status,
-    payload.PartnerID,
-    payload.HotelId,
-    payload.RedirectId,
-    payload.currency,
-    payload.locale,
-    payload.market,
-  );
-  monitor(EventDetails.BOOKING_UPDATED_SET, payload, { ...journey });
+  logBookingUpdatedSet(payload.description, payload.status, ...bookedOffer(payload));
+  monitor(EventDetails.BOOKING_UPDATED_SET, payload, journey);
 };
 
 export const reportBookingError = (
   payload: BookingErrorPayload,
   journey: Journey,
-  BookingSetEvents: Services['BookingSetEvents'],
+  { logBookingErrorSet }: Services['BookingSetEvents'],
 ) => {
-  BookingSetEvents.logBookingErrorSet(
-    payload.description,
-    payload.status,
-    payload.error,
-    payload.PartnerID,
-    payload.HotelId,
-    payload.RedirectId,
-    payload.currency,
-    payload.locale,
-    payload.market,
-  );
+  logBookingErrorSet(payload.description, payload.status, payload.error, ...bookedOffer(payload));
   monitor(EventDetails.BOOKING_ERROR_SET, payload, { errorType: payload.error, ...journey });
 };

@@ -1,3 +1,4 @@
+import { quietly } from '../quietly';
 import { optionalHostModule } from './hostModule';
 
 export interface PerformanceTraceModule {
@@ -9,11 +10,5 @@ export interface PerformanceTraceModule {
 
 const trace = optionalHostModule<PerformanceTraceModule>('PerformanceTrace');
 
-/** Marks a point of the search on the host's trace. Measuring never disturbs what is measured. */
-export const tracePerformance = (hook: keyof PerformanceTraceModule) => {
-  try {
-    trace?.[hook]?.();
-  } catch {
-    // The trace is the host's own affair.
-  }
-};
+/** Marks a point of the search on the host's trace. */
+export const tracePerformance = (hook: keyof PerformanceTraceModule) => quietly(() => trace?.[hook]?.());

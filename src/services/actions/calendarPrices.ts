@@ -13,7 +13,7 @@ import { getSearchId } from '@/store/slices/searchId';
 import type { HolidayRequest, IndicativePricesRequest } from '../endpoints/search';
 import { load, type NewestRequests } from './load';
 
-export interface IndicativePricingRequest extends Omit<IndicativePricesRequest, 'entityId'> {
+interface IndicativePricingRequest extends Omit<IndicativePricesRequest, 'entityId'> {
   /** Without a place the calendar only forgets the prices of the last one. */
   entityId?: string | null;
 }

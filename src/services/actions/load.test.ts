@@ -2,32 +2,20 @@ import type { AutoSuggestSuggestion } from '@/store/model/autosuggest';
 import type { Prices } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
-import type { HotelsClient } from '../hotelsClient';
+import type { HotelsClient } from '../createHotelsClient';
 import { RequestCanceller } from '../RequestCanceller';
-import { createStoreWithClient } from '../testing';
+import { createStoreWithClient, waiting } from '../testing';
 import { getAutoSuggestion } from './autosuggest';
 import { getPrices } from './prices';
 import { getNewReviewTranslations } from './translations';
 
 const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 
-interface Pending {
-  answer: (data: unknown) => void;
-  fail: () => void;
-}
+type Request = ReturnType<typeof waiting>;
 
-/** A store whose back end answers when the test says so, in whatever order. */
-const storeWaiting = (method: keyof HotelsClient) => {
-  const requests: Pending[] = [];
-  const ask = () =>
-    new Promise((resolve, reject) => {
-      requests.push({
-        answer: data => resolve({ data, headers: {}, status: 200 }),
-        fail: () => reject(new Error('Lost')),
-      });
-    });
-  return { store: createStoreWithClient({}, { [method]: ask }), requests };
-};
+/** A store whose back end takes these requests, and answers each when the test says so. */
+const storeWaitingFor = (method: keyof HotelsClient, ...requests: Request[]) =>
+  createStoreWithClient({}, { [method]: () => requests.shift()?.call() });
 
 const suggestion: AutoSuggestSuggestion = {
   entityId: '1',
@@ -57,30 +45,31 @@ describe.each<
     { error: false, finishedLoading: true, searchText: 'Lis', data: [suggestion] },
   ],
 ])('of two requests for %s', (_, method, action, newData, read, expected) => {
-  test.each<['reply' | 'failure', (older: Pending) => void]>([
+  test.each<['reply' | 'failure', (older: Request) => void]>([
     ['reply', older => older.answer([])],
-    ['failure', older => older.fail()],
+    ['failure', older => older.fail(new Error('Lost'))],
   ])("only the newer one counts, before and after the older one's %s", async (_outcome, settle) => {
-    const { store, requests } = storeWaiting(method);
+    const [older, newer] = [waiting(), waiting()];
+    const store = storeWaitingFor(method, older, newer);
     const dispatched = [store.dispatch(action), store.dispatch(action)];
-    const [older, newer] = requests;
-    const waiting = read(store.getState());
-    settle(older!);
+    const loading = read(store.getState());
+    settle(older);
     await dispatched[0];
-    expect(read(store.getState())).toBe(waiting);
+    expect(read(store.getState())).toBe(loading);
 
-    newer!.answer(newData);
+    newer.answer(newData);
     await dispatched[1];
     expect(read(store.getState())).toEqual(expected);
   });
 
   test('two stores do not disturb each other', async () => {
-    const one = storeWaiting(method);
-    const other = storeWaiting(method);
-    const dispatched = [one.store.dispatch(action), other.store.dispatch(action)];
-    one.requests[0]!.answer(newData);
-    await dispatched[0];
-    expect(read(one.store.getState())).toEqual(expected);
+    const request = waiting();
+    const store = storeWaitingFor(method, request);
+    const loading = store.dispatch(action);
+    storeWaitingFor(method, waiting()).dispatch(action);
+    request.answer(newData);
+    await loading;
+    expect(read(store.getState())).toEqual(expected);
   });
 });
 
@@ -91,11 +80,12 @@ describe('a cancelled translation', () => {
       canceller,
     );
 
-  test.each<[string, (request: Pending) => void]>([
+  test.each<[string, (request: Request) => void]>([
     ['reply', request => request.answer({ reviewId: '5' })],
-    ['failure', request => request.fail()],
+    ['failure', request => request.fail(new Error('Lost'))],
   ])('changes nothing by its %s, but no longer counts as loading', async (_, settle) => {
-    const { store, requests } = storeWaiting('getNewReviewTranslations');
+    const request = waiting();
+    const store = storeWaitingFor('getNewReviewTranslations', request);
     const before = store.getState().newReviewTranslations.results;
     const canceller = new RequestCanceller();
     const dispatched = store.dispatch(translate(canceller));
@@ -103,19 +93,20 @@ describe('a cancelled translation', () => {
     expect(mark()).toEqual({ partnerReviewId: '5', isLoading: true });
 
     canceller.cancel();
-    settle(requests[0]!);
+    settle(request);
     await dispatched;
     expect(mark()).toEqual({ partnerReviewId: '5', isLoading: false });
     expect(store.getState().newReviewTranslations.results).toBe(before);
   });
 
   test('is never asked for when cancelled beforehand', async () => {
-    const { store, requests } = storeWaiting('getNewReviewTranslations');
+    const ask = jest.fn();
+    const store = createStoreWithClient({}, { getNewReviewTranslations: ask });
     const before = store.getState();
     const canceller = new RequestCanceller();
     canceller.cancel();
     await store.dispatch(translate(canceller));
-    expect(requests).toEqual([]);
+    expect(ask).not.toHaveBeenCalled();
     expect(store.getState()).toBe(before);
   });
 });

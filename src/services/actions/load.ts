@@ -1,7 +1,7 @@
 import { describeFailure, type FailureDescription } from '@/platform/describeFailure';
 import type { RootAction, RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
-import type { HotelsClient } from '../hotelsClient';
+import type { HotelsClient } from '../createHotelsClient';
 import type { CancelToken } from '../http';
 import type { RequestCanceller } from '../RequestCanceller';
 

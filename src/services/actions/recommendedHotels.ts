@@ -12,8 +12,8 @@ import {
 } from '@/store/actions/recommendations';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import type { HotelsClient } from '../createHotelsClient';
 import type { RecommendHotelsRequest } from '../endpoints/search';
-import type { HotelsClient } from '../hotelsClient';
 import { load, type NewestRequests } from './load';
 
 const askForRecommendations = (request: RecommendHotelsRequest) => (client: HotelsClient, state: RootState) =>

@@ -3,7 +3,7 @@
  * none may add a part or a parameter of its own. Only what could do that is escaped: filters, searched texts and
  * the like arrive encoded, and ids hold ":" and ",".
  */
-export type AddressValue = string | number | boolean | null | undefined;
+type AddressValue = string | number | boolean | null | undefined;
 
 const textOf = (value: AddressValue) => String(value ?? '');
 

@@ -7,7 +7,7 @@ import { always, path, whenPresent, withQuery } from './address';
 import type { Culture } from './culture';
 
 /** What a request may tell about the traveller and the journey. Each value that is there has a header of its own. */
-export interface HeaderValues {
+interface HeaderValues {
   travellerId: string;
   /** The traveller's id, then 2 for a signed-in traveller or 1 for a guest: "abc;2". */
   travellerContext: string;
@@ -19,7 +19,7 @@ export interface HeaderValues {
   correlationId?: string;
 }
 
-export interface BackendCall extends Omit<HttpRequest, 'method' | 'url'> {
+interface BackendCall extends Omit<HttpRequest, 'method' | 'url'> {
   /** GET when left out. */
   method?: HttpRequest['method'];
   culture: Culture;

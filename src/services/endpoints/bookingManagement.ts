@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit/object/pick';
 import type {
   BookingCancellation,
   BookingDetails,
@@ -65,32 +66,31 @@ export const bookingManagementEndpoints = ({ send, buildHeaders }: Backend) => {
       travellerId: string,
       travellerContext: string,
       accessToken?: string,
-    ) => {
-      const { quorvelBookingId, websiteId, bookingReference } = request;
-      return send<CancelBookingReply>({
+    ) =>
+      send<CancelBookingReply>({
         method: 'POST',
         culture: request,
-        endpoint: path`/cancelbooking/${quorvelBookingId}`,
-        body: { quorvelBookingId, websiteId, bookingReference },
+        endpoint: path`/cancelbooking/${request.quorvelBookingId}`,
+        body: pick(request, ['quorvelBookingId', 'websiteId', 'bookingReference']),
         headers: identified(travellerId, travellerContext, accessToken),
-      });
-    },
+      }),
 
     bookingEmail: async (
       request: BookingEmailRequest,
       travellerId: string,
       travellerContext: string,
       accessToken?: string,
-    ) => {
-      const { emailType, websiteId, orderID, recipientEmail, companyName } = request;
-      return send<BookingEmailReply>({
+    ) =>
+      send<BookingEmailReply>({
         method: 'POST',
         culture: request,
         endpoint: '/bookingemail',
-        body: { emailType, websiteId, orderID, recipientEmail, ...(companyName && { companyName }) },
+        body: {
+          ...pick(request, ['emailType', 'websiteId', 'orderID', 'recipientEmail']),
+          companyName: request.companyName || undefined,
+        },
         headers: identified(travellerId, travellerContext, accessToken),
-      });
-    },
+      }),
 
     getRefundStatus: async (
       request: RefundStatusRequest,

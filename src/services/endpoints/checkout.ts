@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit/object/pick';
 import { DeviceFacts } from '@/platform/host/DeviceFacts';
 import type { CheckoutInfo } from '@/store/model/checkout';
 import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
@@ -93,7 +94,7 @@ export const checkoutEndpoints = ({ send, appHeaders, buildHeaders }: Backend) =
       method: 'POST',
       culture: request,
       endpoint: '/checkoutemail',
-      body: { recipientEmail: request.recipientEmail },
+      body: pick(request, ['recipientEmail']),
       headers: buildHeaders({ travellerId, travellerContext }),
     }),
 
@@ -104,17 +105,21 @@ export const checkoutEndpoints = ({ send, appHeaders, buildHeaders }: Backend) =
     travellerContext: string,
     gatewayServedBy?: GatewayServedBy,
     loggedIn?: boolean,
-  ) => {
-    const { searchId, countryCode, phoneNumber } = request;
-    return send<unknown>({
+  ) =>
+    send<unknown>({
       method: 'POST',
       culture: request,
       endpoint: '/contactPhoneNumber/',
-      body: { countryCode, phoneNumber },
+      body: pick(request, ['countryCode', 'phoneNumber']),
       headers: {
-        ...buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId, loggedIn }),
+        ...buildHeaders({
+          travellerId,
+          travellerContext,
+          gatewayServedBy,
+          searchId: request.searchId,
+          loggedIn,
+        }),
         'x-hd-access-token': accessToken,
       },
-    });
-  },
+    }),
 });

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit/object/pick';
 import type { CardBillingAddress, CardDetails, StoredCard } from '@/store/model/cards';
 import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
 import { type Backend, bearer } from './backend';
@@ -31,7 +32,7 @@ export interface RetrieveCardReply {
   data: { code: number; cardDetailsList: StoredCard[] };
 }
 
-export type PaymentEnvironment = 'sandbox' | 'production';
+type PaymentEnvironment = 'sandbox' | 'production';
 
 export interface ThreeDSPreAuthRequest extends Culture {
   /** Country that issued the card. */
@@ -88,7 +89,7 @@ export interface UpdateUnifiedPaymentRequest extends Culture {
 
 export const cardEndpoints = ({ send, buildHeaders, testFlag }: Backend) => {
   const cardCall =
-    <Request extends RetrieveCardRequest, Reply>(endpoint: string, bodyOf: (request: Request) => object) =>
+    <Request extends RetrieveCardRequest, Reply>(endpoint: string, sent: (keyof Request)[]) =>
     async (
       request: Request,
       accessToken: string | undefined,
@@ -104,7 +105,7 @@ export const cardEndpoints = ({ send, buildHeaders, testFlag }: Backend) => {
         culture: request,
         endpoint,
         query: testFlag(),
-        body: bodyOf(request),
+        body: pick(request, sent),
         headers: {
           ...buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId, loggedIn, source }),
           'x-hd-access-token': accessToken,
@@ -113,73 +114,65 @@ export const cardEndpoints = ({ send, buildHeaders, testFlag }: Backend) => {
     };
 
   return {
-    cardCreate: cardCall<CardCreateRequest, CardCreateReply>(
-      '/cardCreate',
-      ({ storedPayment, token, cardDetails, billingAddress }) => ({
-        storedPayment,
-        token,
-        cardDetails,
-        billingAddress,
-      }),
-    ),
-    updateCard: cardCall<UpdateCardRequest, UpdateCardReply>(
-      '/updateCard',
-      ({ token, cardDetails, billingAddress }) => ({ token, cardDetails, billingAddress }),
-    ),
-    retrieveCard: cardCall<RetrieveCardRequest, RetrieveCardReply>('/retrieveCard', () => ({})),
+    cardCreate: cardCall<CardCreateRequest, CardCreateReply>('/cardCreate', [
+      'storedPayment',
+      'token',
+      'cardDetails',
+      'billingAddress',
+    ]),
+    updateCard: cardCall<UpdateCardRequest, UpdateCardReply>('/updateCard', [
+      'token',
+      'cardDetails',
+      'billingAddress',
+    ]),
+    retrieveCard: cardCall<RetrieveCardRequest, RetrieveCardReply>('/retrieveCard', []),
   };
 };
 
-export const threeDSecureEndpoints = ({ send, buildHeaders }: Backend) => ({
-  threeDSPreAuth: async (request: ThreeDSPreAuthRequest, travellerId: string, travellerContext: string) => {
-    const { issuercc, partner, purchaseId, environment } = request;
-    return send<ThreeDSPreAuthReply>({
-      method: 'POST',
-      culture: request,
-      endpoint: '/preauth',
-      body: { issuercc, partner, purchaseId, environment },
-      headers: buildHeaders({ travellerId, travellerContext }),
-    });
-  },
+export const threeDSecureEndpoints = ({ send, buildHeaders }: Backend) => {
+  const verificationCall =
+    <Request extends Culture, Reply>(endpoint: string, sent: (keyof Request)[]) =>
+    async (request: Request, travellerId: string, travellerContext: string) =>
+      send<Reply>({
+        method: 'POST',
+        culture: request,
+        endpoint,
+        body: pick(request, sent),
+        headers: buildHeaders({ travellerId, travellerContext }),
+      });
 
-  tokenToNonce: async (request: TokenToNonceRequest, travellerId: string, travellerContext: string) => {
-    const { token, environment } = request;
-    return send<TokenToNonceReply>({
-      method: 'POST',
-      culture: request,
-      endpoint: '/tokenToNonce',
-      body: { token, environment },
-      headers: buildHeaders({ travellerId, travellerContext }),
-    });
-  },
+  return {
+    threeDSPreAuth: verificationCall<ThreeDSPreAuthRequest, ThreeDSPreAuthReply>('/preauth', [
+      'issuercc',
+      'partner',
+      'purchaseId',
+      'environment',
+    ]),
+    tokenToNonce: verificationCall<TokenToNonceRequest, TokenToNonceReply>('/tokenToNonce', [
+      'token',
+      'environment',
+    ]),
+    saveNonce: verificationCall<SaveNonceRequest, unknown>('/save3DS2', [
+      'nonce',
+      'purchaseId',
+      'environment',
+    ]),
 
-  nonceToToken: async (
-    request: NonceToTokenRequest,
-    travellerId: string,
-    travellerContext: string,
-    source?: string,
-  ) => {
-    const { nonce, expiryDate, test } = request;
-    return send<NonceToTokenReply>({
-      method: 'POST',
-      culture: request,
-      endpoint: '/nonceToToken',
-      body: { nonce, expiryDate, test },
-      headers: buildHeaders({ travellerId, travellerContext, source }),
-    });
-  },
-
-  saveNonce: async (request: SaveNonceRequest, travellerId: string, travellerContext: string) => {
-    const { nonce, purchaseId, environment } = request;
-    return send<unknown>({
-      method: 'POST',
-      culture: request,
-      endpoint: '/save3DS2',
-      body: { nonce, purchaseId, environment },
-      headers: buildHeaders({ travellerId, travellerContext }),
-    });
-  },
-});
+    nonceToToken: async (
+      request: NonceToTokenRequest,
+      travellerId: string,
+      travellerContext: string,
+      source?: string,
+    ) =>
+      send<NonceToTokenReply>({
+        method: 'POST',
+        culture: request,
+        endpoint: '/nonceToToken',
+        body: pick(request, ['nonce', 'expiryDate', 'test']),
+        headers: buildHeaders({ travellerId, travellerContext, source }),
+      }),
+  };
+};
 
 export const unifiedPaymentEndpoints = ({ send, buildHeaders }: Backend) => ({
   initialUnifiedPayment: async (
@@ -188,20 +181,23 @@ export const unifiedPaymentEndpoints = ({ send, buildHeaders }: Backend) => ({
     travellerContext: string,
     gatewayServedBy?: GatewayServedBy,
     accessToken?: string,
-  ) => {
-    const { bookingId, isTest, searchId } = request;
-    return send<InitialUnifiedPaymentReply>({
+  ) =>
+    send<InitialUnifiedPaymentReply>({
       method: 'POST',
       culture: request,
       endpoint: '/unifiedPayment/initial',
-      body: { bookingId, isTest },
+      body: pick(request, ['bookingId', 'isTest']),
       headers: {
-        ...buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId }),
+        ...buildHeaders({
+          travellerId,
+          travellerContext,
+          gatewayServedBy,
+          searchId: request.searchId,
+        }),
         'content-type': 'application/json',
         'x-hd-access-token': bearer(accessToken),
       },
-    });
-  },
+    }),
 
   updateUnifiedPayment: async (
     request: UpdateUnifiedPaymentRequest,
@@ -209,18 +205,16 @@ export const unifiedPaymentEndpoints = ({ send, buildHeaders }: Backend) => ({
     travellerId: string,
     travellerContext: string,
     accessToken?: string,
-  ) => {
-    const { savedPaymentMethodToken, cvvNonce, billingAddress, cardDetails } = request;
-    return send<unknown>({
+  ) =>
+    send<unknown>({
       method: 'POST',
       culture: request,
       endpoint: '/unifiedPayment/update',
-      body: { savedPaymentMethodToken, cvvNonce, billingAddress, cardDetails },
+      body: pick(request, ['savedPaymentMethodToken', 'cvvNonce', 'billingAddress', 'cardDetails']),
       headers: {
         ...buildHeaders({ travellerId, travellerContext }),
         'grpc-metadata-x-payment-session-token': sessionToken,
         'x-hd-access-token': bearer(accessToken),
       },
-    });
-  },
+    }),
 });

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit/object/pick';
 import type { ViewHistoryReply } from '@/store/model/viewHistory';
 import { type Backend, bearer } from './backend';
 import type { Culture } from './culture';
@@ -40,31 +41,27 @@ export const viewHistoryEndpoints = ({ send, buildHeaders }: Backend) => {
       accessToken: string | undefined,
       travellerId: string,
       travellerContext: string,
-    ) => {
-      const { histories, all } = request;
-      return send<ViewHistoryReply>({
+    ) =>
+      send<ViewHistoryReply>({
         method: 'DELETE',
         culture: request,
         endpoint: '/deleteHotelsViewHistory/',
-        body: { histories, all },
+        body: pick(request, ['histories', 'all']),
         headers: identified(accessToken, travellerId, travellerContext),
-      });
-    },
+      }),
 
     saveHotelsViewHistory: async (
       request: SaveViewHistoryRequest,
       accessToken: string | undefined,
       travellerId: string,
       travellerContext: string,
-    ) => {
-      const { cityId, currency, destinationId, historyPrice, hotelId } = request;
-      return send<ViewHistoryReply>({
+    ) =>
+      send<ViewHistoryReply>({
         method: 'POST',
         culture: request,
         endpoint: '/saveHotelsViewHistory/',
-        body: { cityId, currency, destinationId, historyPrice, hotelId },
+        body: pick(request, ['cityId', 'currency', 'destinationId', 'historyPrice', 'hotelId']),
         headers: identified(accessToken, travellerId, travellerContext),
-      });
-    },
+      }),
   };
 };

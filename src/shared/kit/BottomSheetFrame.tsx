@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { spokenName } from '@/shared/translations/spokenNames';
-import { LmrIcon } from './LmrIcon';
+import { LmrIconButton } from './LmrIconButton';
 import { LmrText } from './LmrText';
-import { LmrTouchable } from './LmrTouchable';
 import { tokens } from './tokens';
 
 export type BottomSheetFrameProps = {
@@ -29,13 +28,12 @@ export const BottomSheetFrame = ({
           {title}
         </LmrText>
         {showCloseBtn && (
-          <LmrTouchable
+          <LmrIconButton
+            icon="close"
             style={styles.close}
             onPress={bottomSheetClose}
             accessibilityLabel={spokenName('close')}
-          >
-            <LmrIcon icon="close" />
-          </LmrTouchable>
+          />
         )}
       </View>
     )}
@@ -57,11 +55,5 @@ const styles = StyleSheet.create({
     minHeight: touchSize + tokens.spacingMd,
   },
   title: { flex: 1, lineHeight: tokens.lineHeightLg, marginTop: (touchSize - tokens.lineHeightLg) / 2 },
-  close: {
-    width: touchSize,
-    height: touchSize,
-    marginEnd: tokens.spacingSm,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { marginEnd: tokens.spacingSm },
 });

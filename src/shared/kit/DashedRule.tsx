@@ -9,7 +9,7 @@ type DashedRuleProps = { color?: string; thickness?: number; style?: StyleProp<V
 export const DashedRule = ({ color, thickness = 1, style }: DashedRuleProps) => {
   const lineColor = useLmrDynamicValue(colors.lineColor);
   return (
-    <Svg height={thickness} style={style} width="100%">
+    <Svg aria-hidden height={thickness} style={style} width="100%">
       <Line
         stroke={color ?? lineColor}
         strokeDasharray="4 4"

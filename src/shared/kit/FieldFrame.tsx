@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from './appearance';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrIcon } from './LmrIcon';
 import { LmrText } from './LmrText';
-import { colors, ink, tokens } from './tokens';
+import { colors, ink, outline, tokens } from './tokens';
 
 export type FieldVerdict = {
   /** `true` shows a tick, `false` the message; neither while it isn't known. */
@@ -37,7 +37,7 @@ const sheet = LmrDynamicStyleSheet.create({
     paddingHorizontal: PADDING,
     borderRadius: tokens.borderRadiusXs,
     borderWidth: OUTLINE.plain,
-    borderColor: { light: setOpacity(colors.colorZephGrayTint03, 0.8), dark: colors.colorBlackTint05 },
+    borderColor: outline,
     backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint03 },
   },
   /** The thicker outline takes its point from the padding: the text stays where it is. */

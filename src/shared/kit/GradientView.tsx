@@ -35,7 +35,7 @@ export const GradientView = ({
   const id = useId();
   return (
     <View style={[styles.view, style]}>
-      <Svg height="100%" preserveAspectRatio="none" style={StyleSheet.absoluteFill} width="100%">
+      <Svg aria-hidden height="100%" preserveAspectRatio="none" style={StyleSheet.absoluteFill} width="100%">
         <Defs>
           <LinearGradient id={id} x1={start.x} x2={end.x} y1={start.y} y2={end.y}>
             {colors.map((color, index) => (

@@ -81,7 +81,7 @@ export const LmrBannerAlert = (props: LmrBannerAlertProps) => {
   const row = (
     <View style={styles.row}>
       {look && <LmrIcon icon={look.icon} small style={[styles.icon, { color: iconColor }]} />}
-      <LmrText style={styles.message} textStyle="sm">
+      <LmrText accessibilityLiveRegion="polite" style={styles.message} textStyle="sm">
         {message}
       </LmrText>
       {children !== null && (

@@ -30,6 +30,8 @@ export type LmrChipProps = {
 const HEIGHT = 32;
 
 const sheet = LmrDynamicStyleSheet.create({
+  /** Gives the keyboard's focus ring the shape of the pill. */
+  outer: { borderRadius: tokens.borderRadiusPill },
   pill: {
     height: HEIGHT,
     flexDirection: 'row',
@@ -83,7 +85,7 @@ export const LmrChip = ({
       disabled={disabled}
       hitSlop={(44 - HEIGHT) / 2}
       onPress={onPress}
-      style={style}
+      style={[styles.outer, style]}
       testID={testID}
     >
       <View style={[styles.pill, styles[type], selected && styles.selected, innerChipStyle]}>

@@ -16,7 +16,7 @@ import { LmrIcon } from './LmrIcon';
 import { LmrText, type LmrTextProps } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { getThemeAttributes, type LmrTheme, makeThemePropType, withTheme } from './theme';
-import { colors, ink, tokens } from './tokens';
+import { colors, ink, outline, tokens } from './tokens';
 
 /** The framework's own list; the kit adds what is drawn inside it. */
 export { FlatList as LmrFlatList };
@@ -88,13 +88,16 @@ const LmrFlatListItemWithoutTheme = ({
 /** A row of a single choice. Drawn anew only when one of its properties changes. */
 export const LmrFlatListItem = memo(withTheme(LmrFlatListItemWithoutTheme));
 
-const LmrFlatListItemRadio = ({ selected = false, tintColor }: { selected?: boolean; tintColor: string }) => (
-  <View style={[radioStyles.ring, selected && { borderColor: tintColor }]}>
-    <View style={[radioStyles.dot, selected && { backgroundColor: tintColor }]} />
-  </View>
-);
+const LmrFlatListItemRadio = ({ selected, tintColor }: { selected: boolean; tintColor: string }) => {
+  const styles = useLmrDynamicStyleSheet(radioSheet);
+  return (
+    <View style={[styles.ring, selected && { borderColor: tintColor }]}>
+      <View style={[styles.dot, selected && { backgroundColor: tintColor }]} />
+    </View>
+  );
+};
 
-const radioStyles = StyleSheet.create({
+const radioSheet = LmrDynamicStyleSheet.create({
   ring: {
     width: 20,
     height: 20,
@@ -103,7 +106,7 @@ const radioStyles = StyleSheet.create({
     marginStart: tokens.spacingMd,
     borderRadius: 20,
     borderWidth: 1,
-    borderColor: colors.colorZephGrayTint06,
+    borderColor: outline,
   },
   dot: { width: 10, height: 10, borderRadius: 10, backgroundColor: 'transparent' },
 });
@@ -118,8 +121,11 @@ const separatorSheet = LmrDynamicStyleSheet.create({
 
 export const LmrFlatListItemSeparator = () => <View style={useLmrDynamicStyleSheet(separatorSheet).line} />;
 
+const searchPlaceholder = { light: colors.colorZephGrayTint03, dark: colors.colorBlackTint06 };
+
 const searchInput = {
   flex: 1,
+  minHeight: 44,
   borderRadius: tokens.spacingMd,
   color: colors.textPrimaryColor,
   fontFamily: tokens.fontFamily,
@@ -168,7 +174,7 @@ export type LmrFlatListSearchFieldProps = Omit<TextInputProps, 'style'> & { styl
 
 export const LmrFlatListSearchField = ({ style, ...rest }: LmrFlatListSearchFieldProps) => {
   const styles = useLmrDynamicStyleSheet(searchSheet);
-  const placeholderColor = useLmrDynamicValue(ink.colorZephGrayTint03);
+  const placeholderColor = useLmrDynamicValue(searchPlaceholder);
   return (
     <View style={[styles.row, style]}>
       <TextInput

@@ -24,9 +24,14 @@ export type LmrHorizontalNavProps = {
   children?: ReactNode;
 };
 
+/** How far above and below an item a finger may land. */
+export const NAV_REACH = 8;
+
 const sheet = LmrDynamicStyleSheet.create({
-  nav: { flexGrow: 0 },
-  row: { flexGrow: 1 },
+  nav: { flexShrink: 1 },
+  // A scrolling area takes no touches beyond its edges: it is higher than it looks, for the fingers' sake.
+  scroll: { flexGrow: 0, marginVertical: -NAV_REACH },
+  row: { flexGrow: 1, paddingVertical: NAV_REACH },
   spaceAround: { justifyContent: 'space-around' },
   indicator: { height: tokens.borderSizeLg, borderRadius: tokens.borderRadiusPill },
   selectedIndicator: { backgroundColor: colors.primaryColor },
@@ -53,35 +58,37 @@ export const LmrHorizontalNav = ({
   }, [selectedId]);
 
   return (
-    <ScrollView
-      ref={scroll}
-      horizontal
-      contentContainerStyle={[styles.row, spaceAround && styles.spaceAround]}
-      showsHorizontalScrollIndicator={false}
-      style={[styles.nav, style]}
-    >
-      {items.map(item => {
-        const { id } = item.props;
-        const selected = id === selectedId;
-        return (
-          <View
-            key={id}
-            onLayout={({ nativeEvent }) => {
-              positions.current[id] = nativeEvent.layout.x;
-            }}
-          >
-            {cloneElement(item, { selected })}
+    <View style={[styles.nav, style]}>
+      <ScrollView
+        ref={scroll}
+        horizontal
+        contentContainerStyle={[styles.row, spaceAround && styles.spaceAround]}
+        showsHorizontalScrollIndicator={false}
+        style={styles.scroll}
+      >
+        {items.map(item => {
+          const { id } = item.props;
+          const selected = id === selectedId;
+          return (
             <View
-              style={[
-                styles.indicator,
-                selected && styles.selectedIndicator,
-                selected && themed && { backgroundColor: themed.horizontalNavSelectedTextColor },
-                selected && selectedIndicatorStyle,
-              ]}
-            />
-          </View>
-        );
-      })}
-    </ScrollView>
+              key={id}
+              onLayout={({ nativeEvent }) => {
+                positions.current[id] = nativeEvent.layout.x;
+              }}
+            >
+              {cloneElement(item, { selected })}
+              <View
+                style={[
+                  styles.indicator,
+                  selected && styles.selectedIndicator,
+                  selected && themed && { backgroundColor: themed.horizontalNavSelectedTextColor },
+                  selected && selectedIndicatorStyle,
+                ]}
+              />
+            </View>
+          );
+        })}
+      </ScrollView>
+    </View>
   );
 };

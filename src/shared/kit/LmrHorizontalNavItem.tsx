@@ -1,5 +1,6 @@
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { NAV_REACH } from './LmrHorizontalNav';
 import { LmrText } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { getThemeAttributes, type LmrTheme, makeThemePropType, withTheme } from './theme';
@@ -45,6 +46,7 @@ const LmrHorizontalNavItemWithoutTheme = ({
   style,
   textStyle,
   theme,
+  onPress,
   ...rest
 }: LmrHorizontalNavItemProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -54,9 +56,11 @@ const LmrHorizontalNavItemWithoutTheme = ({
     <LmrTouchable
       accessibilityLabel={accessibilityLabel || title}
       accessibilityRole="button"
-      accessibilityState={{ disabled, selected }}
-      disabled={disabled || selected}
-      hitSlop={{ top: 4, bottom: 4 }}
+      accessibilityState={{ selected }}
+      disabled={disabled}
+      hitSlop={{ top: NAV_REACH, bottom: NAV_REACH }}
+      // Not disabled: a screen reader would call the chosen one unavailable.
+      onPress={selected ? undefined : onPress}
       {...rest}
     >
       <View style={[styles.box, small && styles.smallBox, style]}>

@@ -1,15 +1,17 @@
 import { View } from 'react-native';
-import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from './appearance';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrIcon } from './LmrIcon';
 import { LmrText } from './LmrText';
 import { LmrTouchable } from './LmrTouchable';
-import { colors, ink, tokens } from './tokens';
+import { colors, ink, outline, tokens } from './tokens';
 
 export type LmrNumberStepperProps = {
   min: number;
   max: number;
   value: number;
   onChange: (value: number) => void;
+  /** What is counted. It isn't drawn: a screen reader says it with each button and with the number. */
+  label?: string;
   /** What a screen reader calls the buttons. */
   decreaseButtonLabel: string;
   increaseButtonLabel: string;
@@ -26,7 +28,7 @@ const sheet = LmrDynamicStyleSheet.create({
     justifyContent: 'center',
     borderRadius: tokens.borderRadiusPill,
     borderWidth: tokens.borderSizeSm,
-    borderColor: { light: setOpacity(colors.colorZephGrayTint03, 0.8), dark: colors.colorBlackTint05 },
+    borderColor: outline,
     backgroundColor: colors.backgroundColor,
   },
   disabledButton: { borderColor: colors.lineColor },
@@ -41,13 +43,15 @@ export const LmrNumberStepper = ({
   max,
   value,
   onChange,
+  label = '',
   decreaseButtonLabel,
   increaseButtonLabel,
 }: LmrNumberStepperProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const button = (icon: 'minus' | 'plus', accessibilityLabel: string, next: number, disabled: boolean) => (
+  const spoken = (text: string | number) => `${label} ${text}`.trim();
+  const button = (icon: 'minus' | 'plus', name: string, next: number, disabled: boolean) => (
     <LmrTouchable
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={spoken(name)}
       disabled={disabled}
       hitSlop={(44 - SIZE) / 2}
       onPress={() => onChange(Math.min(max, Math.max(min, next)))}
@@ -59,7 +63,12 @@ export const LmrNumberStepper = ({
   return (
     <View style={styles.row}>
       {button('minus', decreaseButtonLabel, value - 1, value <= min)}
-      <LmrText accessibilityLiveRegion="polite" style={styles.value} weight="emphasized">
+      <LmrText
+        accessibilityLabel={spoken(value)}
+        accessibilityLiveRegion="polite"
+        style={styles.value}
+        weight="emphasized"
+      >
         {value}
       </LmrText>
       {button('plus', increaseButtonLabel, value + 1, value >= max)}

@@ -1,9 +1,9 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from './appearance';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrIcon } from './LmrIcon';
 import { LmrText } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
-import { colors, tokens } from './tokens';
+import { colors, outline, tokens } from './tokens';
 
 export type LmrSelectFieldProps = Omit<LmrTouchableProps, 'children'> & {
   /** What is chosen; empty while nothing is. */
@@ -22,7 +22,7 @@ const sheet = LmrDynamicStyleSheet.create({
     paddingHorizontal: tokens.spacingBase,
     borderRadius: tokens.borderRadiusXs,
     borderWidth: tokens.borderSizeSm,
-    borderColor: { light: setOpacity(colors.colorZephGrayTint03, 0.8), dark: colors.colorBlackTint05 },
+    borderColor: outline,
     backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint03 },
   },
   label: { flex: 1 },

@@ -43,7 +43,7 @@ const LmrTextButtonWithoutTheme = ({
       accessibilityLabel={title}
       accessibilityRole="button"
       disabled={disabled}
-      hitSlop={12}
+      hitSlop={14}
       style={[styles.row, style]}
       {...rest}
     >

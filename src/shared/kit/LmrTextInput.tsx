@@ -72,6 +72,7 @@ export const LmrTextInput = ({
     >
       {accessoryView}
       <TextInput
+        accessibilityHint={(valid === false && validationMessage) || description || undefined}
         accessibilityLabel={label?.trim() || rest.placeholder}
         allowFontScaling={false}
         placeholderTextColor={placeholderColor}

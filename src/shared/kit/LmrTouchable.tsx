@@ -42,7 +42,7 @@ export const LmrTouchable = ({
       onPress={onPress}
       onPressIn={onPressIn}
       onPressOut={onPressOut}
-      style={({ pressed }) => [style, pressed && { opacity: activeOpacity }]}
+      style={({ pressed }) => [style, pressed && (onPress || onLongPress) && { opacity: activeOpacity }]}
       {...rest}
     />
   );

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import {
   LmrDynamicStyleSheet,
@@ -45,19 +45,13 @@ const sheet = LmrDynamicStyleSheet.create({
 const SETTLING = 500;
 
 /** A phone's map keeps a picture of each marker. It may take a new one only for a moment after a change. */
-export const useRedrawing = (look: unknown) => {
-  const [isRedrawing, setRedrawing] = useState(true);
-  const drawn = useRef(look);
-  if (drawn.current !== look) {
-    drawn.current = look;
-    setRedrawing(true);
-  }
+export const useRedrawing = (look: string) => {
+  const [settledLook, setSettledLook] = useState<string>();
   useEffect(() => {
-    if (!isRedrawing) return;
-    const timer = setTimeout(() => setRedrawing(false), SETTLING);
+    const timer = setTimeout(() => setSettledLook(look), SETTLING);
     return () => clearTimeout(timer);
-  }, [isRedrawing]);
-  return isRedrawing;
+  }, [look]);
+  return look !== settledLook;
 };
 
 type Shape = {

@@ -49,6 +49,7 @@ export const SelectButton = ({
       validationMessage={validationMessage}
     >
       <LmrTouchable
+        accessibilityHint={(valid === false && validationMessage) || undefined}
         accessibilityLabel={name}
         accessibilityState={{ expanded: focused }}
         onPress={onPress}

@@ -1,8 +1,7 @@
 import type { LmrDynamicValue } from './appearance';
-import { setOpacity } from './appearance';
 import type { LmrTheme } from './theme';
 import { getThemeAttributes } from './theme';
-import { colors, ink } from './tokens';
+import { colors, ink, outline } from './tokens';
 
 export const BUTTON_TYPES = {
   primary: 'primary',
@@ -21,7 +20,7 @@ const filled: ButtonLook = { backgroundColor: colors.colorFern, textColor: color
 
 const outlined: ButtonLook = {
   backgroundColor: colors.backgroundColor,
-  borderColor: { light: setOpacity(colors.colorZephGrayTint03, 0.8), dark: colors.colorBlackTint05 },
+  borderColor: outline,
   textColor: ink.colorZephBlue,
 };
 

@@ -10,6 +10,7 @@ test.each([
   ['ko-KR', 0, '2030년 6월', '수요일, 2030년 6월 12일'],
   ['hu-HU', 1, '2030. június', 'szerda, 2030. június 12.'],
   ['ru-RU', 1, 'Июнь 2030 г.', 'среда, 12 июня 2030 г.'],
+  ['fi-FI', 1, 'Kesäkuu 2030', 'keskiviikko, 12. kesäkuuta 2030'],
   ['vi-VN', 1, 'Tháng 6 năm 2030', 'thứ tư, 12 tháng 6 năm 2030'],
   ['ar-AE', 6, 'يونيو 2030', 'الأربعاء, 12 يونيو 2030'],
 ])('%s: weeks begin on day %i, a month reads "%s"', (locale, firstWeekday, month, day) => {

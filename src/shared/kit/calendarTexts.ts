@@ -7,8 +7,11 @@ import type { Day } from './calendarDays';
 dayjs.extend(utc);
 dayjs.extend(localizedFormat);
 
-/** The day of the month with the signs and the word that belong to it: "D.", "D [de] ", "D日". */
-const DAY_OF_MONTH = /D+[^\s[YMD]*(\s*\[[^\]]*\])?\s*/;
+/**
+ * The day of the month with the signs and the word that belong to it: "D.", "D [de] ", "D日"; and the ending that a
+ * month only has after a day: "MMMM[ta]".
+ */
+const DAY_OF_MONTH = /D+[^\s[YMD]*(\s*\[[^\]]*\])?\s*|(?<=MMMM)\[[^\]]*\]/g;
 
 const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 

@@ -104,6 +104,9 @@ export const ink = {
   colorZephGrayTint05: pair(palette.colorZephGrayTint03, palette.colorZephGrayTint05),
 } as const;
 
+/** Around fields, outlined buttons and whatever else is seen by its outline alone. */
+export const outline = pair('rgba(88,104,108,0.8)', palette.colorBlackTint05);
+
 /** Tinted grounds for calm good news; written on with `ink.colorFern` and `ink.colorMidnight`. */
 export const washes = {
   green: pair('rgba(144,218,183,0.35)', 'rgba(25,121,77,0.5)'),

@@ -41,7 +41,7 @@ const emphasizeSpans = (pieces: string[], tag: string, style: StyleProp<TextStyl
         : -1;
     if (end > 0) {
       segments.push(
-        <LmrText key={start} weight="emphasized" style={style}>
+        <LmrText key={start} textStyle="inherit" weight="emphasized" style={style}>
           {emphasizeSpans(pieces.slice(start + 1, end), tag, style)}
         </LmrText>,
       );
@@ -64,8 +64,8 @@ const readMarkup = (
     : text;
 
 /**
- * Emphasizes what stands between "<style0>" and "</style0>". The spans have the kit text's own size and
- * colour: give a style where the sentence around them has another.
+ * Emphasizes what stands between "<style0>" and "</style0>". The list belongs inside one text, whose size and colour
+ * the spans take on.
  */
 export const styleReplacement = (text: string, tag = 'style0', style: StyleProp<TextStyle> = {}) =>
   readMarkup(angleTags, text, tag, style);

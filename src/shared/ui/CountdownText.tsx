@@ -11,7 +11,7 @@ export type CountdownTextProps = Omit<LmrTextProps, 'children'> & {
   translationString: string;
   timePlaceholder: string;
   expirationDateTime: string;
-  /** For what stands between "{strong}" and "{/strong}"; otherwise it looks like the rest, only bolder. */
+  /** For what stands between "{strong}" and "{/strong}", which is bold anyway. */
   strongTagStyle?: StyleProp<TextStyle>;
 };
 
@@ -41,14 +41,9 @@ export const CountdownText = ({
   timePlaceholder,
   expirationDateTime,
   strongTagStyle,
-  style,
   ...rest
 }: CountdownTextProps) => {
   const remainingTime = useRemainingTime(expirationDateTime);
   const sentence = translationString.replace(timePlaceholder, () => remainingTime);
-  return (
-    <LmrText style={style} {...rest}>
-      {strongReplacement(sentence, [style, strongTagStyle])}
-    </LmrText>
-  );
+  return <LmrText {...rest}>{strongReplacement(sentence, strongTagStyle)}</LmrText>;
 };

@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { Animated, type ColorValue, StyleSheet, View } from 'react-native';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -50,6 +50,8 @@ export const HeaderBar = ({
   rightButtons = [],
 }: HeaderBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  // A button with a text is as wide as the text is in the traveller's language.
+  const [buttonsWidth, setButtonsWidth] = useState(0);
   const background = theme.backgroundColor !== undefined && { backgroundColor: theme.backgroundColor };
   const font = theme.fontColor !== undefined && { color: theme.fontColor };
   const circle = [
@@ -76,7 +78,10 @@ export const HeaderBar = ({
           <Animated.View
             style={[
               styles.titleLayer,
-              { opacity: textOpacity, paddingHorizontal: roomBesideTitle(rightButtons.length) },
+              {
+                opacity: textOpacity,
+                paddingHorizontal: Math.max(roomBesideTitle(rightButtons.length), buttonsWidth),
+              },
             ]}
           >
             {showLock && <LmrIcon icon="lock" small style={[styles.lock, font]} testID="lock_icon" />}
@@ -109,7 +114,10 @@ export const HeaderBar = ({
               </LmrTouchable>
             </Animated.View>
           </View>
-          <View style={styles.rightButtons}>
+          <View
+            onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width + tokens.spacingSm)}
+            style={styles.rightButtons}
+          >
             {rightButtons.map(
               ({ key, element }, index) =>
                 element && (

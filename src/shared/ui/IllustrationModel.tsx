@@ -34,7 +34,7 @@ export const IllustrationModel = ({
       </LmrText>
     )}
     <LmrText textStyle="sm" style={[styles.description, modelTitle === '' && styles.withoutTitle]}>
-      {strongReplacement(modelDescription, styles.strong)}
+      {strongReplacement(modelDescription)}
     </LmrText>
     <LmrButton large title={modelCTA} onPress={onClose} style={styles.button} />
   </PopUpCard>
@@ -49,7 +49,6 @@ const styles = StyleSheet.create({
     marginBottom: tokens.spacingBase,
   },
   description: { lineHeight: tokens.lineHeightSm, textAlign: 'center' },
-  strong: { fontSize: tokens.fontSizeSm },
   withoutTitle: { marginTop: tokens.spacingLg },
   button: { alignSelf: 'stretch', marginTop: tokens.spacingLg },
 });

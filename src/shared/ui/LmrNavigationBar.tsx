@@ -1,8 +1,6 @@
 import type { ReactElement } from 'react';
 import { type ColorValue, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LmrIcon, type LmrIconProps, withRtlSupport } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
-import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { tokens } from '@/shared/kit/tokens';
 import { headerBarHeight } from './commonStyles';
 import { SafeArea, topInset } from './SafeArea';
@@ -71,28 +69,6 @@ export const LmrNavigationBar = ({
   );
 };
 
-const DirectedIcon = withRtlSupport(LmrIcon);
-
-type NavigationBarButtonProps = {
-  icon: LmrIconProps['icon'];
-  accessibilityLabel: string;
-  tintColor: ColorValue;
-  onPress: () => void;
-};
-
-export const LmrNavigationBarButton = ({
-  icon,
-  accessibilityLabel,
-  tintColor,
-  onPress,
-}: NavigationBarButtonProps) => (
-  <LmrTouchable style={styles.button} onPress={onPress} accessibilityLabel={accessibilityLabel}>
-    <DirectedIcon icon={icon} style={{ color: tintColor }} />
-  </LmrTouchable>
-);
-
-const buttonSize = 44;
-
 const styles = StyleSheet.create({
   belowStatusBar: { paddingTop: topInset },
   bar: {
@@ -102,7 +78,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: tokens.spacingSm,
   },
   title: { flex: 1, textAlign: 'center', marginHorizontal: tokens.spacingSm },
-  button: { width: buttonSize, height: buttonSize, alignItems: 'center', justifyContent: 'center' },
   /** As wide as the button, so that the title stands in the middle. */
-  balance: { width: buttonSize },
+  balance: { width: 44 },
 });

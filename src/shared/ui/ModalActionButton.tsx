@@ -35,4 +35,4 @@ export const ModalActionButton = ({
 };
 
 /** Makes the word easier to hit without moving what stands around it. */
-const touchArea = { lineHeight: tokens.lineHeightBase, paddingVertical: 10, marginVertical: -10 };
+const touchArea = { lineHeight: tokens.lineHeightBase, padding: 10, margin: -10 };

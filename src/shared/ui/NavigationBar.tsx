@@ -1,10 +1,11 @@
 import { Platform } from 'react-native';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { type LmrDynamicValue, useLmrDynamicValue } from '@/shared/kit/appearance';
+import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { colors } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { deedOf, getIcon, type HeaderIcon } from './headerIcons';
-import { LmrNavigationBar, LmrNavigationBarButton } from './LmrNavigationBar';
+import { LmrNavigationBar } from './LmrNavigationBar';
 
 type BarColor = string | LmrDynamicValue<string>;
 
@@ -48,10 +49,10 @@ export const NavigationBar = ({
   return (
     <LmrNavigationBar
       leadingButton={
-        <LmrNavigationBarButton
+        <LmrIconButton
           icon={getIcon(icon)}
           accessibilityLabel={spokenName(deedOf(icon))}
-          tintColor={tint}
+          iconStyle={{ color: tint }}
           onPress={leave}
         />
       }

@@ -57,4 +57,4 @@ export const getHotelDetailsImageGalleryByCategory = createSelector(
       .map(image => image.dynamic),
 );
 
-export const getFirstHotelImage = createSelector([getHotelDetailsImageGallery], ([first = null]) => first);
+export const getFirstHotelImage = (state: RootState) => getHotelDetailsImageGallery(state)[0] ?? null;

@@ -65,12 +65,10 @@ export const getNoOfferPartners = (state: RootState) =>
 const getCheapestDbookRate = (state: RootState): Rate | undefined =>
   selectRoomTypes(state)[0]?.rateGroups?.[0]?.rates?.[0];
 
-export const selectCheapestDBookPartner = createSelector([getCheapestDbookRate], rate => rate?.partner);
-export const selectCheapestDBookPartnerId = createSelector(
-  [selectCheapestDBookPartner],
-  partner => partner?.partnerId,
-);
-export const getCheapestDbookPrice = createSelector([getCheapestDbookRate], rate => rate?.price?.rawTotal);
+export const selectCheapestDBookPartner = (state: RootState) => getCheapestDbookRate(state)?.partner;
+export const selectCheapestDBookPartnerId = (state: RootState) =>
+  selectCheapestDBookPartner(state)?.partnerId;
+export const getCheapestDbookPrice = (state: RootState) => getCheapestDbookRate(state)?.price?.rawTotal;
 
 const ratesOf = (roomType: RoomType): Rate[] => [
   ...(roomType.rates ?? []),

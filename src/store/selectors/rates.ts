@@ -16,7 +16,7 @@ const NO_PRICE: Price = {};
 export const getRoomMappingSelectedRate = createSelector(
   [(state: RootState) => state.selectedRoomRateIds ?? NO_CHOICE, selectRoomTypes],
   ({ partnerId, roomId, rateId }, roomTypes): Rate | null => {
-    if (!partnerId || !roomId || !rateId) return null;
+    if (partnerId === undefined || roomId === undefined || rateId === undefined) return null;
     return (
       roomTypes
         .flatMap(roomType => roomType.rateGroups ?? [])
@@ -32,39 +32,20 @@ export const getRoomMappingSelectedRate = createSelector(
   },
 );
 
-export const getRoomMappingSelectedRatePrice = createSelector(
-  [getRoomMappingSelectedRate],
-  rate => rate?.price,
-);
-export const getRoomMappingSelectedDropRatePrice = createSelector(
-  [getRoomMappingSelectedRate],
-  rate => rate?.dropPrice ?? NO_PRICE,
-);
-export const getRoomMappingStickySummaryString = createSelector(
-  [getRoomMappingSelectedRate],
-  rate => rate?.stickySummary,
-);
-export const getRoomMappingAcceptedCards = createSelector(
-  [getRoomMappingSelectedRate],
-  rate => rate?.acceptedCards,
-);
+export const getRoomMappingSelectedRatePrice = (state: RootState) => getRoomMappingSelectedRate(state)?.price;
+export const getRoomMappingSelectedDropRatePrice = (state: RootState) =>
+  getRoomMappingSelectedRate(state)?.dropPrice ?? NO_PRICE;
+export const getRoomMappingStickySummaryString = (state: RootState) =>
+  getRoomMappingSelectedRate(state)?.stickySummary;
+export const getRoomMappingAcceptedCards = (state: RootState) =>
+  getRoomMappingSelectedRate(state)?.acceptedCards;
 
-export const getRoomMappingSelectedDBookPartner = createSelector(
-  [getRoomMappingSelectedRate],
-  rate => rate?.partner ?? NO_PARTNER,
-);
-export const selectDBookPartnerName = createSelector(
-  [getRoomMappingSelectedDBookPartner],
-  partner => partner.name,
-);
-export const selectDBookPartnerLogoNonBranded = createSelector(
-  [getRoomMappingSelectedDBookPartner],
-  partner => partner.logo,
-);
-export const selectDBookPartnerId = createSelector(
-  [getRoomMappingSelectedDBookPartner],
-  partner => partner.partnerId,
-);
+export const getRoomMappingSelectedDBookPartner = (state: RootState) =>
+  getRoomMappingSelectedRate(state)?.partner ?? NO_PARTNER;
+export const selectDBookPartnerName = (state: RootState) => getRoomMappingSelectedDBookPartner(state).name;
+export const selectDBookPartnerLogoNonBranded = (state: RootState) =>
+  getRoomMappingSelectedDBookPartner(state).logo;
+export const selectDBookPartnerId = (state: RootState) => getRoomMappingSelectedDBookPartner(state).partnerId;
 
 // The names in "UsingExperiment" outlived their experiment.
 
@@ -72,18 +53,12 @@ export const getChildrenAgesSupportEnabled = (state: RootState) =>
   state.config?.childrenAgesSupportEnabled ?? false;
 
 export const getSelectedRateUsingExperiment = getRoomMappingSelectedRate;
-export const getSelectedRateTotalWithTaxesUsingExperiment = createSelector(
-  [getRoomMappingSelectedRatePrice],
-  price => price?.totalWithTaxes,
-);
-export const getSelectedRateDropTotalWithTaxesUsingExperiment = createSelector(
-  [getRoomMappingSelectedDropRatePrice],
-  price => price.totalWithTaxes,
-);
-export const getRawTotalWithTaxesUsingExperiment = createSelector(
-  [getRoomMappingSelectedRate],
-  rate => rate?.price?.rawTotalWithTaxes,
-);
+export const getSelectedRateTotalWithTaxesUsingExperiment = (state: RootState) =>
+  getRoomMappingSelectedRatePrice(state)?.totalWithTaxes;
+export const getSelectedRateDropTotalWithTaxesUsingExperiment = (state: RootState) =>
+  getRoomMappingSelectedDropRatePrice(state).totalWithTaxes;
+export const getRawTotalWithTaxesUsingExperiment = (state: RootState) =>
+  getRoomMappingSelectedRatePrice(state)?.rawTotalWithTaxes;
 
 /** A payment card as the payment forms list it; `key` is its card code. */
 export interface AcceptedCardOption {

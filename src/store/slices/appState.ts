@@ -6,7 +6,6 @@ export interface AppState {
   /** The tap that opened the hotel details, in milliseconds. */
   navigationStartTimestamp?: number;
 }
-export type AppStateState = AppState;
 
 type Action = { type: typeof APP_STATE_UPDATE; appState: AppState };
 

@@ -6,14 +6,10 @@ export interface GatewayServedBy {
   /** Milliseconds since the epoch. */
   setTime: number | null;
 }
-export type GatewayServedByState = GatewayServedBy;
 
 type Action = { type: typeof GATEWAY_SERVED_BY_SET; host: string | null | undefined };
 
-const initialState: GatewayServedByState = { host: null, setTime: null };
+const initialState: GatewayServedBy = { host: null, setTime: null };
 
-export const gatewayServedBy = (
-  state: GatewayServedByState = initialState,
-  action: Action,
-): GatewayServedByState =>
+export const gatewayServedBy = (state: GatewayServedBy = initialState, action: Action): GatewayServedBy =>
   action.type === GATEWAY_SERVED_BY_SET ? { host: action.host ?? null, setTime: Date.now() } : state;

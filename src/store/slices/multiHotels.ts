@@ -1,3 +1,4 @@
+import { unionBy } from 'es-toolkit/array/unionBy';
 import {
   MULTI_HOTELS_CLEAR,
   MULTI_HOTELS_ERROR_CLEAR,
@@ -45,13 +46,7 @@ export const multiHotelInitialState: MultiHotelsState = {
 /** The reply's hotels first, then those gathered before that it lacks; each hotel once. */
 const mergeHotels = (gathered: MultiHotel[], { hotels, meta }: MultiHotelsReply): MultiHotel[] => {
   const arrived = hotels.map(hotel => ({ ...hotel, status: meta.status }));
-  if (gathered.length === 0) return arrived;
-
-  const byId = new Map<string, MultiHotel>();
-  for (const hotel of [...arrived, ...gathered]) {
-    if (!byId.has(hotel.hotelId)) byId.set(hotel.hotelId, hotel);
-  }
-  return [...byId.values()];
+  return gathered.length === 0 ? arrived : unionBy(arrived, gathered, hotel => hotel.hotelId);
 };
 
 export const multiHotels = (

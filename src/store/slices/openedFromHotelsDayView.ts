@@ -1,5 +1,3 @@
 import { handedOver } from '../slice';
 
-export type OpenedFromHotelsDayViewState = boolean;
-
 export const openedFromHotelsDayView = handedOver(false);

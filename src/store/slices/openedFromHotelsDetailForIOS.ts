@@ -1,5 +1,3 @@
 import { handedOver } from '../slice';
 
-export type OpenedFromHotelsDetailForIOSState = boolean;
-
 export const openedFromHotelsDetailForIOS = handedOver(false);

@@ -1,5 +1,3 @@
 import { handedOver } from '../slice';
 
-export type OpenedFromHotelsMapState = boolean;
-
 export const openedFromHotelsMap = handedOver(false);

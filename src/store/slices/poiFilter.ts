@@ -6,15 +6,13 @@ import {
 } from '../actionTypes';
 import type { PoiFilter, PoiOption } from '../model/poi';
 
-export type PoiFilterState = PoiFilter;
-
 type Action =
   | { type: typeof POI_FILTER_SET; poiFilter: Partial<PoiFilter> }
   | { type: typeof POI_QUICKSELECT_OPTION_SET; poi: PoiOption }
   | { type: typeof POI_QUICKSELECT_OPTION_RESET }
   | { type: typeof POI_FILTER_CLEAR };
 
-export const emptyPoiFilter: PoiFilterState = {
+export const emptyPoiFilter: PoiFilter = {
   entity: null,
   defaultPoiItem: null,
   poiFilterTitle: '',
@@ -28,12 +26,12 @@ export const emptyPoiFilter: PoiFilterState = {
 };
 
 /** Before the default option stands the chosen one, if any. Without a default, the first option counts as chosen. */
-const withoutChosenOption = ({ quickSelectOptions, defaultPoiItem }: PoiFilterState): PoiOption[] => {
+const withoutChosenOption = ({ quickSelectOptions, defaultPoiItem }: PoiFilter): PoiOption[] => {
   const [first] = quickSelectOptions;
   return first && first.id === defaultPoiItem?.id ? quickSelectOptions : quickSelectOptions.slice(1);
 };
 
-export const poiFilter = (state: PoiFilterState = emptyPoiFilter, action: Action): PoiFilterState => {
+export const poiFilter = (state: PoiFilter = emptyPoiFilter, action: Action): PoiFilter => {
   switch (action.type) {
     case POI_FILTER_SET:
       return { ...state, ...action.poiFilter };

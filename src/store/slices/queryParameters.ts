@@ -1,4 +1,4 @@
-import { now, readLocalDay, toDayText } from '@/platform/dates';
+import { addDays, now, readLocalDay, toDayText } from '@/platform/dates';
 import { QUERY_PARAMETERS_SET } from '../actionTypes';
 
 /** Which hotel the details page shows, and for which stay. Values from a link stay texts. */
@@ -29,7 +29,6 @@ export interface QueryParameters {
   /** The applied filters as percent-encoded JSON. */
   filters?: string;
 }
-export type QueryParametersState = QueryParameters;
 
 type Action = { type: typeof QUERY_PARAMETERS_SET; params: QueryParameters };
 
@@ -42,10 +41,10 @@ const moveToTonightWhenPast = (params: QueryParameters) => {
   const checkin = readLocalDay(params.checkinDate);
   if (!checkin || toDayText(checkin) >= toDayText(today)) return;
   params.checkinDate = toDayText(today);
-  params.checkoutDate = toDayText(new Date(today.getFullYear(), today.getMonth(), today.getDate() + 1));
+  params.checkoutDate = toDayText(addDays(today, 1));
 };
 
-export const queryParameters = (state: QueryParametersState = {}, action: Action): QueryParametersState => {
+export const queryParameters = (state: QueryParameters = {}, action: Action): QueryParameters => {
   if (action.type !== QUERY_PARAMETERS_SET) return state;
   moveToTonightWhenPast(action.params);
   return { ...state, ...action.params };

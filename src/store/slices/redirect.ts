@@ -6,9 +6,8 @@ export interface Redirect {
   /** True keeps the action tracker from reporting it. */
   redirectDisableInRN?: boolean;
 }
-export type RedirectState = Redirect;
 
 type Action = { type: typeof REDIRECT_STORE; redirect: Redirect };
 
-export const redirect = (state: RedirectState = {}, action: Action): RedirectState =>
+export const redirect = (state: Redirect = {}, action: Action): Redirect =>
   action.type === REDIRECT_STORE ? { ...state, ...action.redirect } : state;

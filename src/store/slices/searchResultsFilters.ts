@@ -19,13 +19,8 @@ const RECOUNTED_TYPES: string[] = [
   DISTRICT,
 ];
 
-const recount = (held: FilterFacetValue[], replied: FilterFacetValue[] = []): FilterFacetValue[] => {
-  const byId = new Map<string, FilterFacetValue>();
-  for (const value of replied) {
-    if (!byId.has(value.id)) byId.set(value.id, value);
-  }
-  return held.map(value => byId.get(value.id) ?? { ...value, count: 0 });
-};
+const recount = (held: FilterFacetValue[], replied: FilterFacetValue[] = []): FilterFacetValue[] =>
+  held.map(value => replied.find(({ id }) => id === value.id) ?? { ...value, count: 0 });
 
 /**
  * While filters are in force a reply lists only what is left. The traveller goes on choosing from the list

@@ -6,14 +6,10 @@ export interface SelectedRoomRateIds {
   roomId?: string;
   rateId?: string;
 }
-export type SelectedRoomRateIdsState = SelectedRoomRateIds;
 
 type Action = { type: typeof ROOM_RATE_SELECT } & Required<SelectedRoomRateIds>;
 
-export const selectedRoomRateIds = (
-  state: SelectedRoomRateIdsState = {},
-  action: Action,
-): SelectedRoomRateIdsState => {
+export const selectedRoomRateIds = (state: SelectedRoomRateIds = {}, action: Action): SelectedRoomRateIds => {
   if (action.type !== ROOM_RATE_SELECT) return state;
   const { partnerId, roomId, rateId } = action;
   return { partnerId, roomId, rateId };

@@ -1,5 +1,5 @@
 import { partition } from 'es-toolkit/array/partition';
-import { type ComponentType, memo, useEffect } from 'react';
+import { type ComponentType, memo, useDeferredValue, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
@@ -50,6 +50,9 @@ const sections = new Map<string, ComponentType<FilterSectionProps>>([
 /** One missing value would bring down the whole modal. */
 const isBroken = ({ values }: FilterFacet) => values.some(value => !value);
 
+/** As many as fill a screen. The others follow right after, so that the modal opens at once. */
+const SECTIONS_AT_FIRST = 4;
+
 type FiltersListProps = Omit<FilterSectionProps, 'facet' | 'appliedFilters'>;
 
 const DrawnFiltersList = (shared: FiltersListProps) => {
@@ -63,6 +66,8 @@ const DrawnFiltersList = (shared: FiltersListProps) => {
   const appliedFilters =
     covidFilter.filterOptions.length > 0 ? appliedFiltersFromChips(filters, selectedFilters) : filters;
 
+  const limit = useDeferredValue(facets.length, SECTIONS_AT_FIRST);
+
   useEffect(() => {
     for (const { type, values } of broken) {
       logBackgroundEvent(`Filter_Debug_${type}_${JSON.stringify(values)}`, {});
@@ -74,7 +79,7 @@ const DrawnFiltersList = (shared: FiltersListProps) => {
       <LmrText accessibilityRole="header" textStyle="lg" weight="emphasized" style={styles.title}>
         {translate('LABEL_DAYVIEW_FILTERS_filters')}
       </LmrText>
-      {facets.map(facet => {
+      {facets.slice(0, limit).map(facet => {
         const Section = sections.get(facet.type);
         return (
           Section &&

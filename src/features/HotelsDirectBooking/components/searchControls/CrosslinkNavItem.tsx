@@ -1,5 +1,6 @@
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { NAV_REACH } from '@/shared/kit/LmrHorizontalNav';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { useLmrTheme } from '@/shared/kit/theme';
@@ -36,10 +37,11 @@ export const CrosslinkNavItem = ({
     <LmrTouchable
       accessibilityLabel={accessibilityLabel}
       accessibilityRole="button"
-      accessibilityState={{ disabled, selected }}
-      disabled={disabled || selected}
-      hitSlop={{ top: 8, bottom: 4 }}
-      onPress={onPress}
+      accessibilityState={{ selected }}
+      disabled={disabled}
+      hitSlop={{ top: NAV_REACH, bottom: NAV_REACH }}
+      // Not disabled: a screen reader would call the chosen one unavailable.
+      onPress={selected ? undefined : onPress}
     >
       <View style={[styles.box, small && styles.smallBox, style]}>
         <LmrText

@@ -27,9 +27,8 @@ const Panel = (props: Partial<RoomsGuestsModalProps>) => (
   />
 );
 
-const rows = ['adults', 'children', 'rooms'];
-const step = (row: string, sign: '+' | '-') =>
-  fireEvent.press(screen.getAllByRole('button', { name: sign })[rows.indexOf(row)]!);
+const step = (row: string, sign: '+' | '−') =>
+  fireEvent.press(screen.getByRole('button', { name: `${row} ${sign}` }));
 const settle = () => act(async () => undefined);
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -37,14 +36,14 @@ const press = async (name: string) => {
 };
 const handedBack = () => deeds.find(Array.isArray);
 
-test.each<[string, number, number, [string, '+' | '-'][], [number, number]]>([
-  ['more rooms than adults', 3, 3, [['rooms', '+']], [4, 4]],
-  ['fewer adults than rooms', 3, 3, [['adults', '-']], [2, 2]],
-  ['more adults', 3, 1, [['adults', '+']], [1, 4]],
-  ['no adult fewer than one', 1, 1, [['adults', '-']], [1, 1]],
-  ['no more than ten adults', 10, 1, [['adults', '+']], [1, 10]],
-  ['no more than five rooms', 10, 5, [['rooms', '+']], [5, 10]],
-  ['numbers that a link left out', Number.NaN, Number.NaN, [['adults', '+']], [1, 3]],
+test.each<[string, number, number, [string, '+' | '−'][], [number, number]]>([
+  ['more rooms than adults', 3, 3, [['Rooms', '+']], [4, 4]],
+  ['fewer adults than rooms', 3, 3, [['Adults', '−']], [2, 2]],
+  ['more adults', 3, 1, [['Adults', '+']], [1, 4]],
+  ['no adult fewer than one', 1, 1, [['Adults', '−']], [1, 1]],
+  ['no more than ten adults', 10, 1, [['Adults', '+']], [1, 10]],
+  ['no more than five rooms', 10, 5, [['Rooms', '+']], [5, 10]],
+  ['numbers that a link left out', Number.NaN, Number.NaN, [['Adults', '+']], [1, 3]],
 ])('%s', async (_, guests, rooms, steps, expected) => {
   render(<Panel guests={guests} rooms={rooms} />);
   for (const [row, sign] of steps) step(row, sign);
@@ -55,11 +54,11 @@ test.each<[string, number, number, [string, '+' | '-'][], [number, number]]>([
 test('two quick presses add two children, with the ages of last time', async () => {
   await AsyncStorage.setItem(KEY, '5,8,12');
   render(<Panel childrenAges="3" />);
-  step('children', '+');
-  step('children', '+');
+  step('Children', '+');
+  step('Children', '+');
   await settle();
   for (const age of ['3 years', '8 years', '12 years']) screen.getByRole('button', { name: age });
-  step('children', '-');
+  step('Children', '−');
   await settle();
   expect(screen.queryByRole('button', { name: '12 years' })).toBeNull();
   await press('Apply');
@@ -100,8 +99,8 @@ test('ages that can’t be written are handed back all the same', async () => {
 test('a cancel restores adults and rooms, but not the children', async () => {
   const observer = new CloseRequestObserverImpl();
   render(<Panel childrenAges="4" closeRequestObserver={observer} />);
-  step('adults', '+');
-  step('children', '-');
+  step('Adults', '+');
+  step('Children', '−');
   await settle();
   deeds.length = 0;
   act(() => observer.notifyAll());

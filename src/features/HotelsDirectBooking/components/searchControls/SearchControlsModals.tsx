@@ -118,7 +118,8 @@ export const SearchControlsModals = ({
         onSuggestionSelected={onSuggestionApply}
         screenName={ScreenNames.DAYVIEW}
         searchParameters={searchParameters}
-        visible={shownField === 'location'}
+        // Not while the sheet fades out: a closed search for places starts afresh, and would say that it is loading.
+        visible={openField === 'location'}
       />
       <RoomsGuestsModal
         analyticsScreen={dayViewScreenName}

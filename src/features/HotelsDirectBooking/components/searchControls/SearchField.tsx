@@ -5,7 +5,6 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
 import { colors, tokens } from '@/shared/kit/tokens';
 
-/** The values are part of what the box tells its surroundings. */
 export type SearchFieldName = 'location' | 'dates' | 'guestsrooms';
 
 type SearchFieldProps = {
@@ -49,8 +48,8 @@ export const SearchField = ({ look, onPress, style, children, ...touchable }: Se
   );
 };
 
-/** From the field to the sheet's body. */
-export const CARET_ROOM = tokens.spacingSm + tokens.spacingMd;
+/** From the field to the sheet's body, which begins where the header ends. */
+export const CARET_ROOM = tokens.spacingMd;
 const CARET_SIZE = 10;
 
 const sheet = LmrDynamicStyleSheet.create({
@@ -71,8 +70,8 @@ const sheet = LmrDynamicStyleSheet.create({
     position: 'absolute',
     start: '50%',
     marginStart: -CARET_SIZE / 2,
-    // Its lower half lies in the sheet's body, whose colour it has.
-    bottom: -CARET_ROOM - CARET_SIZE / 2,
+    // Only its upper corner stands out of the sheet's body, whose colour it has.
+    bottom: -CARET_ROOM - CARET_SIZE / 2 - 2,
     width: CARET_SIZE,
     height: CARET_SIZE,
     backgroundColor: colors.backgroundTertiaryColor,

@@ -12,12 +12,13 @@ type TravellerCountProps = {
 };
 
 /** How many there are of something, to be changed. */
-export const TravellerCount = ({ label, ...stepper }: TravellerCountProps) => (
+export const TravellerCount = (props: TravellerCountProps) => (
   <View style={styles.row}>
     <LmrText style={styles.label} weight="emphasized">
-      {label}
+      {props.label}
     </LmrText>
-    <LmrNumberStepper decreaseButtonLabel="-" increaseButtonLabel="+" {...stepper} />
+    {/* A true minus sign: screen readers pass over a hyphen. */}
+    <LmrNumberStepper decreaseButtonLabel="−" increaseButtonLabel="+" {...props} />
   </View>
 );
 

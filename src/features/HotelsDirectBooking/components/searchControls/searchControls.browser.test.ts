@@ -45,9 +45,9 @@ test('each change of the search starts one search, and the last is offered again
   expect(searches().slice(1)).toEqual([expect.objectContaining({ entityId: '27542908', ...stay })]);
 
   await press(/^Adults: 2/);
-  await page.getByRole('button', { name: '+' }).nth(0).click();
-  await page.getByRole('button', { name: '+' }).nth(1).click();
-  await page.getByText('Ages of').waitFor();
+  await press('Adults +');
+  await press('Children +');
+  await page.getByText('How old are the children?').waitFor();
   await press('Apply');
   await hasSettled(page);
   expect(searches().slice(2)).toEqual([
@@ -78,12 +78,12 @@ test.each([
   expect((await toldToHost()).some(deed => deed.startsWith('openAppSettings'))).toBe(
     answer === 'Open settings',
   );
-  await page.getByText('Marseille').click();
+  await page.getByRole('button', { name: 'Marseille' }).click();
   await page.getByText('hotels in Marseille').first().waitFor();
 });
 
 test('a device that can’t tell its place isn’t asked for it', async () => {
   const { page } = await openPreview({ screen: 'HotelsDayView', location: 'NOT_SUPPORTED' });
-  await page.getByText('Marseille').waitFor();
+  await page.getByRole('button', { name: 'Marseille' }).waitFor();
   expect(await page.getByText('Near me').count()).toBe(0);
 });

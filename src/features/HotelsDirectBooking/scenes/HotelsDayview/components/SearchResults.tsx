@@ -37,7 +37,7 @@ export const SearchResults = ({ state, operations, header, ...touches }: SearchR
     <List
       ref={list}
       getItemType={(row: ResultRow) => row.type}
-      drawDistance={1500}
+      maxToRenderPerBatch={2} windowSize={7} initialNumToRender={4}
       maintainVisibleContentPosition={{ disabled: true }}
       data={rows}
       keyExtractor={rowKey}

@@ -1,0 +1,51 @@
+import { chromium, type Page, type Route } from '/work/main/node_modules/playwright-core';
+import { handle } from '@preview/backend/router';
+const origin = process.env.PREVIEW ?? 'http://localhost:8081';
+const stay = 'checkin=2027-06-12&checkout=2027-06-15&adults=2&rooms=1&limit=110';
+const search = (id: string): any => handle({ address: `/v41/UK/en-GB/GBP/search/?entityId=${id}&${stay}`, origin: `${origin}/backend` }).body;
+const lisbon = search('27544008');
+const hotels = ['27544008', '27539793', '27539877'].flatMap(id => search(id).hotels).slice(0, 300);
+console.log(hotels.length, JSON.stringify(lisbon).length);
+const reply = (status: string, hs = hotels) => ({ ...lisbon, hotels: hs, totalHotels: 300, totalHotelsFiltered: 300, searchStatus: { ...lisbon.searchStatus, status, firstPageStatus: 'COMPLETED', completionPercentage: status === 'PENDING' ? 50 : 100 } });
+const nextSearch = (page: Page) => new Promise<Route>(resolve => page.route('**/search/**', resolve, { times: 1 }));
+const stats = (d: number[]) => ({ slow: d.filter(x => x > 25).length, over50: d.filter(x => x > 50).length, lost: Math.round(d.reduce((s, x) => s + Math.max(0, x - 17), 0)), max: Math.round(Math.max(...d)), total: Math.round(d.reduce((a, b) => a + b, 0)) });
+export const run = async () => {
+  const browser = await chromium.launch({ executablePath: '/usr/bin/chromium' });
+  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
+  page.on('pageerror', e => console.log('ERR', e.message));
+  await page.addInitScript({ path: '/work/main/bench/watchPage.js' });
+  await page.route('**/*.bundle?*', r => r.continue({ url: r.request().url().replace('dev=true', 'dev=false&minify=true') }));
+  const picture = await page.request.get(`${origin}/backend/pictures/sea-27544008001_732x280.webp`).then(r => r.body());
+  await page.route('**/pictures/**', r => r.fulfill({ body: picture, contentType: 'image/webp' }));
+  const cdp = await page.context().newCDPSession(page);
+  await cdp.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  const first = nextSearch(page);
+  await page.goto(`${origin}/app?screen=HotelsDayView&prop.placeid=27544008&prop.checkindate=2027-06-12&prop.checkoutdate=2027-06-15&prop.guests=2&prop.rooms=1`);
+  const r1 = await first;
+  if (process.env.PROFILE) { await cdp.send('Profiler.enable'); await cdp.send('Profiler.setSamplingInterval', { interval: 200 }); await cdp.send('Profiler.start'); }
+  const second = nextSearch(page);
+  await r1.fulfill({ json: reply('PENDING') });
+  await page.getByTestId('hdb_search_result_card_0').waitFor();
+  console.log('first card', await page.evaluate('bench.firstCardMilliseconds()'));
+  if (process.env.PROFILE === 'first') { const { profile } = await cdp.send('Profiler.stop'); require('fs').writeFileSync('/tmp/bx/first.cpuprofile', JSON.stringify(profile)); }
+  const r2 = await second;
+  await page.waitForTimeout(2000);
+  const third = nextSearch(page);
+  await page.evaluate('bench.redrawnCards.clear()');
+  const changed = hotels.map((h, i) => i === 1 ? { ...h, price: '£77' } : { ...h });
+  await r2.fulfill({ json: reply('PENDING', JSON.parse(JSON.stringify(changed))) });
+  await page.getByText('£77').waitFor();
+  const r3 = await third;
+  await page.waitForTimeout(500);
+  console.log('redrawn', await page.evaluate('[...bench.redrawnCards].join()'));
+  await r3.fulfill({ json: reply('COMPLETED', changed) });
+  await page.waitForTimeout(4000);
+  await page.screenshot({ path: '/tmp/bx/c.png' });
+  if (process.env.PROFILE === 'scroll') await cdp.send('Profiler.start');
+  const d = await page.evaluate<number[]>('bench.scroll(500, 50)');
+  if (process.env.PROFILE === 'scroll') { const { profile } = await cdp.send('Profiler.stop'); require('fs').writeFileSync('/tmp/bx/scroll.cpuprofile', JSON.stringify(profile)); }
+  console.log('scroll', stats(d));
+  await page.screenshot({ path: '/tmp/bx/d.png' });
+  await browser.close();
+};
+run();

@@ -1,0 +1,35 @@
+import type { Dayjs } from 'dayjs';
+
+/** The date library's two forms of the months' names: "červen 2030" and, after a day, "3. června". */
+interface InflectedNames {
+  s: readonly string[];
+  f: readonly string[];
+}
+
+/** The second form, for languages of which the library has only the first. */
+const monthsAfterDay: Readonly<Record<string, string>> = {
+  cs: 'ledna února března dubna května června července srpna září října listopadu prosince',
+  el: 'Ιανουαρίου Φεβρουαρίου Μαρτίου Απριλίου Μαΐου Ιουνίου Ιουλίου Αυγούστου Σεπτεμβρίου Οκτωβρίου Νοεμβρίου Δεκεμβρίου',
+  sk: 'januára februára marca apríla mája júna júla augusta septembra októbra novembra decembra',
+};
+
+/**
+ * The library's own choice of the form misses a day with a full stop after it, and one that is written as an ordinal:
+ * by then that stands in the layout as a number.
+ */
+const choose = (names: readonly string[] | InflectedNames) =>
+  'f' in names
+    ? (date: Dayjs, layout: string) => (/D|\d/.test(layout) ? names.f : names.s)[date.month()]
+    : names;
+
+/** The library's data of a language, made to write each month as its place in the date asks for. */
+export const withInflectedMonths = <Locale extends { name: string; months: string[]; monthsShort: string[] }>(
+  locale: Locale,
+) => {
+  const afterDay = monthsAfterDay[locale.name]?.split(' ');
+  return {
+    ...locale,
+    months: choose(afterDay ? { s: locale.months, f: afterDay } : locale.months),
+    monthsShort: choose(locale.monthsShort),
+  };
+};
