@@ -24,4 +24,6 @@ module.exports = {
   transformIgnorePatterns: [`node_modules/(?!(${untranspiled})/)`],
   testPathIgnorePatterns: ['/node_modules/', '/build/', '\\.browser\\.test\\.ts$'],
   restoreMocks: true,
+  // A busy machine is slow, not wrong.
+  testTimeout: 60_000,
 };

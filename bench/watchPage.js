@@ -1,33 +1,30 @@
-// Runs in the measured page before anything else. Production React tells the hook below of every commit.
+// Runs in the measured page before anything else. A production React tells the hook below of every commit.
 {
-  const card = '[data-testid^="hdb_search_result_card_"]';
-  const performedWork = 1;
-
   const bench = { commits: 0, redrawnCards: new Set(), firstCardAt: 0 };
   window.bench = bench;
 
-  /** What React hasn't touched is the same fiber as before; what it has only passed through carries no flag. */
-  const noteRedrawnCards = (fiber, before) => {
-    const { testID } = fiber.memoizedProps ?? {};
-    if (before && fiber.flags & performedWork && /^hdb_search_result_card_\d/.test(testID))
-      bench.redrawnCards.add(testID);
+  const isCard = ({ testID }) => /^hdb_search_result_card_\d/.test(testID);
+  const wasPerformed = 1;
+
+  /** What React left alone is the same fiber as before; what it only passed through lacks the flag. */
+  const noteRedrawnCards = fiber => {
+    const before = fiber.alternate;
+    if (before && fiber.flags & wasPerformed && isCard(fiber.memoizedProps ?? {}))
+      bench.redrawnCards.add(fiber.memoizedProps.testID);
     if (fiber.child === before?.child) return;
-    for (let child = fiber.child; child; child = child.sibling) {
-      if (child !== child.alternate) noteRedrawnCards(child, child.alternate);
-    }
+    for (let child = fiber.child; child; child = child.sibling) noteRedrawnCards(child);
   };
 
   window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true,
-    renderers: new Map(),
-    checkDCE() {},
     inject: () => 1,
     onCommitFiberUnmount() {},
     onPostCommitFiberRoot() {},
     onCommitFiberRoot(_renderer, { current }) {
       bench.commits += 1;
-      noteRedrawnCards(current, current.alternate);
-      if (!bench.firstCardAt && document.querySelector(card)) bench.firstCardAt = performance.now();
+      noteRedrawnCards(current);
+      if (!bench.firstCardAt && document.querySelector('[data-testid^=hdb_search_result_card_]'))
+        bench.firstCardAt = performance.now();
     },
   };
 
@@ -37,19 +34,21 @@
     return bench.firstCardAt - reply.responseEnd;
   };
 
-  /** Scrolls by the same distance in every frame. Gives the duration of each frame in milliseconds. */
-  bench.scroll = (frames, pointsPerFrame) =>
+  const room = ({ scrollHeight, clientHeight }) => scrollHeight - clientHeight;
+  const longestList = () =>
+    [...document.querySelectorAll('div')].reduce((one, other) => (room(other) > room(one) ? other : one));
+
+  /** Scrolls some points in every frame until it has come far enough. Gives how long each frame took. */
+  bench.scroll = (distance, pointsPerFrame) =>
     new Promise(resolve => {
-      const list = [...document.querySelectorAll('*')].find(
-        ({ scrollHeight, clientHeight }) => scrollHeight > 20 * clientHeight && clientHeight > 0,
-      );
+      const list = longestList();
       const durations = [];
-      let last;
+      let last = 0;
       const step = now => {
         if (last) durations.push(now - last);
         last = now;
         list.scrollTop += pointsPerFrame;
-        if (durations.length < frames) requestAnimationFrame(step);
+        if (list.scrollTop < distance) requestAnimationFrame(step);
         else resolve(durations);
       };
       requestAnimationFrame(step);

@@ -1,7 +1,7 @@
 import { watch } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { createServer } from 'node:net';
+import { type AddressInfo, createServer } from 'node:net';
 import path from 'node:path';
 import Metro from 'metro';
 
@@ -10,7 +10,6 @@ const pages: Record<string, string> = { '/': 'page.html', '/app': 'app.html' };
 const folders: Record<string, string> = {
   static: path.join(__dirname, 'browser/static'),
   fonts: path.join(root, 'node_modules/@fontsource-variable/figtree/files'),
-  icons: path.join(root, 'src/shared/kit/assets'),
 };
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',
@@ -18,7 +17,6 @@ const types: Record<string, string> = {
   '.js': 'text/javascript',
   '.svg': 'image/svg+xml',
   '.woff2': 'font/woff2',
-  '.ttf': 'font/ttf',
 };
 
 const fileFor = (pathname: string) => {
@@ -70,9 +68,15 @@ const reporter = {
   },
 };
 
-/** The page, the app's bundle and the sample back end, at one address. */
-export const startPreview = async (firstPort = 8081) => {
-  const port = await freePort(firstPort);
+interface PreviewServerOptions {
+  /** 0 is any free port. */
+  port: number;
+  /** Follows changes of the files. */
+  watch: boolean;
+}
+
+/** The page, the app's bundle and the sample back end, at one address, which it gives. */
+export const startPreview = async ({ port, watch: isWatching }: PreviewServerOptions) => {
   const own = await Metro.loadConfig({ config: path.join(root, 'metro.config.js') });
   const config = Metro.mergeConfig(own, {
     reporter,
@@ -84,13 +88,15 @@ export const startPreview = async (firstPort = 8081) => {
           answer(request, response, () => bundler(request, response, next)),
     },
   });
-  const { httpServer } = await Metro.runServer(config, { watch: true });
-  watchBackend();
-  return { address: `http://localhost:${port}`, close: () => httpServer.close() };
+  const { httpServer } = await Metro.runServer(config, { watch: isWatching });
+  if (isWatching) watchBackend();
+  return `http://localhost:${(httpServer.address() as AddressInfo).port}`;
 };
 
-if (require.main === module) {
-  startPreview(Number(process.env.PORT ?? 8081)).then(({ address }) =>
-    console.log(`\n  The preview: ${address}\n`),
-  );
-}
+const run = async () => {
+  const port = await freePort(Number(process.env.PORT ?? 8081));
+  const address = await startPreview({ port, watch: true });
+  console.log(`\n  The preview: ${address}\n`);
+};
+
+if (require.main === module) run();

@@ -1,5 +1,10 @@
-import { spawnSync } from 'node:child_process';
+import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+
+const minutes = 60_000;
+/** For all steps together. A step that hangs must not take the last line with it. */
+const deadline = Date.now() + 25 * minutes;
 
 const reports = 'build/reports';
 rmSync(reports, { recursive: true, force: true });
@@ -19,21 +24,45 @@ const count = (
   if (!succeeded) console.log(`\n✕ ${name} failed`);
 };
 
-const run = (script, ...args) => {
-  console.log(`\n— npm ${script} —\n`);
-  const { status } = spawnSync('npm', ['run', '--silent', script, '--', ...args], { stdio: 'inherit' });
-  return status === 0;
+/** Ends a step with everything that it started: it has a process group of its own. */
+const end = step => {
+  try {
+    process.kill(-step.pid, 'SIGKILL');
+  } catch {
+    // Nothing is left of it.
+  }
 };
 
-const runTests = script => {
+let current;
+for (const signal of ['SIGINT', 'SIGTERM'])
+  process.on(signal, () => {
+    end(current);
+    process.exit(1);
+  });
+
+const run = async (script, ...args) => {
+  console.log(`\n— npm run ${script} —\n`);
+  const step = spawn('npm', ['run', '--silent', script, '--', ...args], { stdio: 'inherit', detached: true });
+  current = step;
+  const timer = setTimeout(() => {
+    console.log('\nNo time is left.');
+    end(step);
+  }, deadline - Date.now());
+  const [code] = await once(step, 'exit');
+  clearTimeout(timer);
+  end(step);
+  return code === 0;
+};
+
+const runTests = async script => {
   const file = `${reports}/${script.replace(':', '-')}.json`;
-  const succeeded = run(script, '--ci', '--json', `--outputFile=${file}`);
+  const succeeded = await run(script, '--ci', '--json', `--outputFile=${file}`);
   count(script, succeeded, existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
 };
 
-runTests('test');
-count('bundle', run('bundle'), {});
-runTests('test:browser');
+await runTests('test');
+count('bundle', await run('bundle'), {});
+await runTests('test:browser');
 
 console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
 process.exitCode = totals.failed > 0 ? 1 : 0;

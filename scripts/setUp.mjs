@@ -13,4 +13,4 @@ if (Object.entries(wanted).some(isMissing)) {
   console.log('Installing the dependencies…');
   execSync('npm install', { stdio: 'inherit' });
 }
-if (existsSync('scripts/schema.mjs')) execSync('npm run --silent schema', { stdio: 'inherit' });
+execSync('npm run --silent schema', { stdio: 'inherit' });

@@ -3,9 +3,6 @@ import { hotelsIn } from './data/hotels';
 import { matchPath } from './router';
 import { startSampleBackend } from './server';
 
-// The first request loads the whole sample back end.
-jest.setTimeout(30_000);
-
 let backend: Awaited<ReturnType<typeof startSampleBackend>>;
 
 beforeAll(async () => {

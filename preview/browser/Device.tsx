@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useRef, useState } from 'react';
 
 export const devices = {
   phone: { label: 'Phone', width: 390, height: 844 },
@@ -10,8 +10,29 @@ export type DeviceName = keyof typeof devices;
 
 const bezel = 10;
 
+interface AppFrameProps {
+  ref: Ref<HTMLIFrameElement>;
+  query: string;
+  width: number;
+  height: number;
+}
+
+/** Keeps the address that it began with: the app moves on by itself, and another address would load it again. */
+const AppFrame = ({ query, ...rest }: AppFrameProps) => {
+  const [address] = useState(`/app?${query}`);
+  return <iframe title="The app" src={address} {...rest} />;
+};
+
+interface DeviceProps {
+  name: DeviceName;
+  /** Everything that is chosen, the opened page too. */
+  query: string;
+  /** The part of it that the app reads at its start. */
+  settings: string;
+}
+
 /** The app sees the true width of its device; only the drawing shrinks when the page has too little room. */
-export const Device = ({ name, query }: { name: DeviceName; query: string }) => {
+export const Device = ({ name, query, settings }: DeviceProps) => {
   const { width, height } = devices[name];
   const stage = useRef<HTMLElement>(null);
   const screen = useRef<HTMLIFrameElement>(null);
@@ -35,14 +56,7 @@ export const Device = ({ name, query }: { name: DeviceName; query: string }) => 
       <section ref={stage}>
         <div style={{ width: (width + 2 * bezel) * scale, height: (height + 2 * bezel) * scale }}>
           <div className="device" style={{ scale: String(scale), padding: bezel }}>
-            <iframe
-              ref={screen}
-              key={query}
-              title="The app"
-              src={`/app?${query}`}
-              width={width}
-              height={height}
-            />
+            <AppFrame key={`${name} ${settings}`} ref={screen} query={query} width={width} height={height} />
           </div>
         </div>
       </section>

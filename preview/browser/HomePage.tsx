@@ -1,7 +1,6 @@
 import type { FormEvent, ReactNode } from 'react';
-import * as screenKeys from '@/platform/screenKeys';
+import { hotelDayViewPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
 import { cities } from '../backend/data/cities';
-import { settings } from './settings';
 
 type Open = (page: string, properties: Record<string, string>) => void;
 
@@ -87,18 +86,6 @@ const detailsExtras = [
   'impressionId',
 ];
 
-const hostPages = [
-  screenKeys.hotelDetailsShare,
-  screenKeys.bookingDetailEntryKey,
-  screenKeys.bookingDetailEntryIOSPageKey,
-  screenKeys.hotelsMapKey,
-];
-const iosOnly = [screenKeys.similarHotelsPageKey, screenKeys.hotelRecommendPageKey];
-
-const pageNames = Object.values(screenKeys).filter(
-  name => !hostPages.includes(name) && (settings.os === 'iOS' || !iosOnly.includes(name)),
-);
-
 /** The host application's start page: the ways into the hotels screens. */
 export const HomePage = ({ screens, open }: { screens: string[]; open: Open }) => (
   <main className="homePage">
@@ -113,7 +100,7 @@ export const HomePage = ({ screens, open }: { screens: string[]; open: Open }) =
       extras={resultsExtras}
       onOpen={link => {
         const place = cities.find(({ id }) => id === link.placeid);
-        open(screenKeys.hotelDayViewPageKey, { ...link, placename: place?.name ?? '' });
+        open(hotelDayViewPageKey, { ...link, placename: place?.name ?? '' });
       }}
     >
       <Field label="Place">
@@ -131,7 +118,7 @@ export const HomePage = ({ screens, open }: { screens: string[]; open: Open }) =
       title="Open a hotel"
       button="Show hotel"
       extras={detailsExtras}
-      onOpen={link => open(screenKeys.hotelDetailsPageKey, link)}
+      onOpen={link => open(hotelDetailsPageKey, link)}
     >
       <Input label="Hotel number" name="hotelid" defaultValue={`${cities[0]!.id}001`} />
     </DeepLink>
@@ -139,11 +126,10 @@ export const HomePage = ({ screens, open }: { screens: string[]; open: Open }) =
     <section className="card">
       <h2>All screens</h2>
       <ul>
-        {[...new Set([...pageNames, ...screens])].map(name => (
+        {screens.map(name => (
           <li key={name}>
             <button type="button" className="row" onClick={() => open(name, {})}>
-              <span>{name}</span>
-              {!screens.includes(name) && <small>not built yet</small>}
+              {name}
             </button>
           </li>
         ))}

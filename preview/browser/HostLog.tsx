@@ -1,12 +1,19 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { decodeMiniEvent } from '@/analytics/schema/decode';
+import { useAppMessages } from './appMessages';
 import type { HostLogEntry } from './keepInLog';
 
 type NumberedEntry = HostLogEntry & { number: number };
 
 const kept = 500;
 
-const titleOf = ({ args: [first] }: HostLogEntry) => (typeof first === 'string' ? first : '');
+/** Where an entry's telling name stands among its arguments, if not at the beginning. */
+const titlePlaces: Record<string, number> = { logNewRelicEvents: 4, logNewRelicErrorEvents: 4 };
+
+const titleOf = ({ operation, args }: HostLogEntry) => {
+  const title = args[titlePlaces[operation] ?? 0];
+  return typeof title === 'string' ? title : operation;
+};
 
 /** Mini events travel as bytes; the log shows what they say. */
 const detailsOf = ({ operation, args }: HostLogEntry): unknown => {
@@ -24,7 +31,7 @@ const Entry = ({ entry }: { entry: NumberedEntry }) => {
     <li>
       <details onToggle={event => setOpen(event.currentTarget.open)}>
         <summary>
-          <strong>{titleOf(entry) || entry.operation}</strong>
+          <strong>{titleOf(entry)}</strong>
           <small>
             {entry.module} · {entry.operation}
           </small>
@@ -40,17 +47,9 @@ export const HostLog = () => {
   const [entries, setEntries] = useState<NumberedEntry[]>([]);
   const [wanted, setWanted] = useState('');
 
-  useEffect(() => {
-    let count = 0;
-    const onMessage = ({ origin, data }: MessageEvent) => {
-      if (origin !== window.location.origin || !data?.hostLog) return;
-      count += 1;
-      const entry = { ...data.hostLog, number: count };
-      setEntries(earlier => [entry, ...earlier].slice(0, kept));
-    };
-    window.addEventListener('message', onMessage);
-    return () => window.removeEventListener('message', onMessage);
-  }, []);
+  useAppMessages('hostLog', entry =>
+    setEntries(earlier => [{ ...entry, number: (earlier[0]?.number ?? 0) + 1 }, ...earlier].slice(0, kept)),
+  );
 
   const shown = entries.filter(entry =>
     `${titleOf(entry)} ${entry.module} ${entry.operation}`.toLowerCase().includes(wanted.toLowerCase()),

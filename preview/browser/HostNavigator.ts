@@ -1,17 +1,20 @@
 import { AppRegistry, DeviceEventEmitter } from 'react-native-web';
-import type { NavigationOptions } from '@/platform/host/NavigationBridge';
+import type { NavigationOptions, PopToPageOptions } from '@/platform/host/NavigationBridge';
 import { isBackPressHandled } from './BackHandler';
 import { noticePage } from './noticePage';
 
 interface Page {
   name: string;
+  properties: Record<string, unknown>;
   uuid: string;
   element: HTMLElement;
   close(): void;
 }
 
+/** The page that was opened from the home page; none while the home page is in front. */
+export type Opened = Pick<Page, 'name' | 'properties'> | undefined;
+
 const slide = 250;
-const sheetModes = ['showModalPage'];
 
 /** The native application's pages: one root view per page, stacked, with the home page at the bottom. */
 export class HostNavigator {
@@ -20,23 +23,23 @@ export class HostNavigator {
   constructor(
     private readonly container: HTMLElement,
     home: HTMLElement,
+    private readonly onMove: (opened: Opened) => void,
   ) {
-    this.pages = [{ name: 'Home', uuid: '', element: home, close() {} }];
+    this.pages = [{ name: 'Home', properties: {}, uuid: '', element: home, close() {} }];
   }
 
-  push(name: string, properties: unknown, options: NavigationOptions = {}, onClosed = () => {}) {
+  push(name: string, given: unknown, { navigationMode }: NavigationOptions = {}, onClosed = () => {}) {
     const covered = this.pages.at(-1)!;
     const element = document.createElement('section');
     element.className = 'page';
     element.setAttribute('aria-label', name);
-    element.dataset.mode = Object.values(options).some(mode => sheetModes.includes(String(mode)))
-      ? 'sheet'
-      : 'page';
+    element.dataset.mode = navigationMode === 'showModalPage' ? 'sheet' : 'page';
     this.container.append(element);
 
     const uuid = crypto.randomUUID();
+    const properties = plain(given);
     const unmount = this.mount(name, element, {
-      ...plain(properties),
+      ...properties,
       moduleName: name,
       moduleUUID: uuid,
       reactNativeScreenStartTime: Date.now(),
@@ -45,7 +48,8 @@ export class HostNavigator {
       unmount();
       onClosed();
     };
-    this.pages.push({ name, uuid, element, close });
+    this.pages.push({ name, properties, uuid, element, close });
+    this.onMove(this.pages[1]);
 
     this.tellVisibility(covered, 'background');
     element.classList.add('entering');
@@ -56,17 +60,13 @@ export class HostNavigator {
   }
 
   pop() {
-    if (this.pages.length < 2) return;
-    this.remove(this.pages.pop()!);
-    this.uncover();
+    this.closeAbove(this.pages.length - 2);
   }
 
-  popToPage(name: string, options: NavigationOptions = {}) {
-    const index = this.pages.findLastIndex(page => page.name === name);
-    if (index < 0) return this.push(name, options);
-    if (index === this.pages.length - 1) return;
-    for (const page of this.pages.splice(index + 1)) this.remove(page);
-    this.uncover();
+  /** Pages that aren't open are the host's own, which lie at the bottom, where the home page is here. */
+  popToPage(name: string, { pageOptions }: PopToPageOptions = {}) {
+    this.closeAbove(this.pages.findLastIndex(page => page.name === name));
+    if (pageOptions) this.push(pageOptions.name, pageOptions.params, pageOptions.options);
   }
 
   /** The phone's back button: an open dialog takes it first, then the app's own listeners, then the page closes. */
@@ -85,6 +85,14 @@ export class HostNavigator {
     }
     const application = AppRegistry.runApplication(name, { rootTag: element, initialProps });
     return () => application.unmount();
+  }
+
+  private closeAbove(index: number) {
+    const closing = this.pages.splice(Math.max(0, index) + 1);
+    if (closing.length === 0) return;
+    for (const page of closing) this.remove(page);
+    this.uncover();
+    this.onMove(this.pages[1]);
   }
 
   private remove({ element, close }: Page) {

@@ -1,27 +1,36 @@
 import './fastRefresh';
 import { createRoot } from 'react-dom/client';
 import { Appearance, AppRegistry, DeviceEventEmitter, NativeModules, View } from 'react-native-web';
-import type { NavigationOptions } from '@/platform/host/NavigationBridge';
+import type { NavigationOptions, PopToPageOptions } from '@/platform/host/NavigationBridge';
 import { previewFlags } from '../host/flags';
 import { createHostModules, type HostListener } from '../host/modules';
-import { backendPath } from '../host/settings';
+import { backendPath, writeSettings } from '../host/settings';
 import { translations } from '../host/translations';
+import { tellPage } from './appMessages';
 import { HomePage } from './HomePage';
-import { HostNavigator } from './HostNavigator';
+import { HostNavigator, type Opened } from './HostNavigator';
 import { keepInLog } from './keepInLog';
 import { settings } from './settings';
 import { showStatusBar } from './statusBar';
 
 const tabletWidth = 600;
 const home = document.getElementById('home')!;
-const navigator = new HostNavigator(document.getElementById('pages')!, home);
+
+/** A reload, another setting or a copied link opens the same page again. */
+const keepInAddress = (opened: Opened) => {
+  const page = { screen: opened?.name ?? null, properties: opened?.properties ?? {} };
+  window.history.replaceState(null, '', `?${writeSettings({ ...settings, ...page })}`);
+  tellPage('opened', page);
+};
+
+const navigator = new HostNavigator(document.getElementById('pages')!, home, keepInAddress);
 
 const carryOut = (module: string, operation: string, args: unknown[]) => {
   if (module === 'NavigationBridge') {
     const [first, second, third] = args;
     if (operation === 'push') navigator.push(String(first), second, third as NavigationOptions);
     if (operation === 'pop') navigator.pop();
-    if (operation === 'popToPage') navigator.popToPage(String(first), second as NavigationOptions);
+    if (operation === 'popToPage') navigator.popToPage(String(first), second as PopToPageOptions);
   }
   if (module === 'NativeLinks') {
     navigator.push('web', { url: args[0] }, {}, () => DeviceEventEmitter.emit('NativeLinksDismissed'));

@@ -1,3 +1,5 @@
+import { tellPage } from './appMessages';
+
 export interface HostLogEntry {
   module: string;
   operation: string;
@@ -17,5 +19,5 @@ window.hostLog ??= [];
 export const keepInLog = (module: string, operation: string, args: unknown[]) => {
   const entry: HostLogEntry = { module, operation, args: JSON.parse(JSON.stringify(args)) };
   window.hostLog.push(entry);
-  if (window.parent !== window) window.parent.postMessage({ hostLog: entry }, window.location.origin);
+  tellPage('hostLog', entry);
 };

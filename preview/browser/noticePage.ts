@@ -3,7 +3,7 @@ const hostPages: Record<string, string> = {
   WebViewV2PushableViewController: 'The host shows a web page here.',
   HotelDetailsShare: 'The host offers ways to share this hotel here.',
   BookingDetailEntry: 'The host looks up the booking here and opens its details.',
-  Profile: 'The host goes back to the traveller’s profile here.',
+  BookingDetailsEntry: 'The host looks up the booking here and opens its details.',
 };
 
 const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string, className = '') => {
@@ -13,7 +13,7 @@ const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string
   return made;
 };
 
-/** Stands where the host's own pages would open, and for screens that aren't built yet. */
+/** Stands where the host's own pages would open. */
 export const noticePage = (name: string, properties: Record<string, unknown>, goBack: () => void) => {
   const { moduleName, moduleUUID, reactNativeScreenStartTime, ...handedOver } = properties;
   const page = element('div', '', 'notice');
@@ -21,7 +21,7 @@ export const noticePage = (name: string, properties: Record<string, unknown>, go
   back.onclick = goBack;
   page.append(
     element('h1', name),
-    element('p', hostPages[name] ?? 'This screen isn’t built yet.'),
+    element('p', hostPages[name] ?? 'Neither the app nor the host knows a page of this name.'),
     element('pre', JSON.stringify(handedOver, null, 2)),
     back,
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { type PreviewSettings, readSettings, writeSettings } from '../host/settings';
+import { useAppMessages } from './appMessages';
 import { Device, type DeviceName, devices } from './Device';
 import { HostLog } from './HostLog';
 import { SettingsPanel } from './SettingsPanel';
@@ -16,6 +17,7 @@ const Page = () => {
     const wanted = address.get('device');
     return isDevice(wanted) ? wanted : 'phone';
   });
+  useAppMessages('opened', opened => setSettings(current => ({ ...current, ...opened })));
   const query = writeSettings(settings).toString();
 
   useEffect(() => {
@@ -36,7 +38,11 @@ const Page = () => {
         </header>
         <SettingsPanel settings={settings} onChange={setSettings} device={device} onDevice={setDevice} />
       </aside>
-      <Device name={device} query={query} />
+      <Device
+        name={device}
+        query={query}
+        settings={writeSettings({ ...settings, screen: null }).toString()}
+      />
       <HostLog />
     </div>
   );

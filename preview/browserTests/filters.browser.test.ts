@@ -28,6 +28,15 @@ const followSearches = (page: Page) => {
   };
 };
 
+/** Modals slide in by script, and on a busy machine they halt on their way: a press would miss. */
+const pressAtRest = async (button: Locator) => {
+  const place = async () => JSON.stringify(await button.boundingBox());
+  for (let before = ''; before !== (await place()); await button.page().waitForTimeout(250)) {
+    before = await place();
+  }
+  await button.click();
+};
+
 /** Pulls a slider's thumb along a part of the track. */
 const pull = async (page: Page, thumb: Locator, distance: number) => {
   await thumb.scrollIntoViewIfNeeded();
@@ -52,12 +61,11 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
   });
   const dialog = page.getByRole('dialog');
   const openModal = () => page.getByRole('button', { name: 'Sort and filter' }).click();
-  const press = (name: string) => () => dialog.getByRole('button', { name, exact: true }).last().click();
+  const press = (name: string) => () => pressAtRest(dialog.getByRole('button', { name, exact: true }).last());
   const countHotels = async () => {
     const text = await dialog.getByRole('button', { name: /^Show \d+ hotels$/ }).textContent();
     return Number(text?.match(/\d+/)?.[0]);
   };
-  page.setDefaultTimeout(12000);
   const searchAfter = followSearches(page);
 
   await openModal();
@@ -85,7 +93,7 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
   expect(rated).toEqual({ sorting: 'price', filters: [prices, stars, rating] });
 
   await searchAfter(press('Free wifi'));
-  await dialog.getByRole('button', { name: 'View more' }).first().click();
+  await pressAtRest(dialog.getByRole('button', { name: 'View more' }).first());
   const amenities = { type: 'amenities', ids: ['WifiService', 'Pool'] };
   expect(await searchAfter(press('Pool'))).toEqual({
     sorting: 'price',

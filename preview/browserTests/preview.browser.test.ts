@@ -1,30 +1,30 @@
 import { openPreview } from './openPreview';
 
-test('a registered screen is drawn by the bundle', async () => {
-  const { page, errors } = await openPreview({ screen: 'CodeLabScreen' });
-  await page.getByRole('region', { name: 'CodeLabScreen' }).waitFor();
-  expect(await page.getByText('isn’t built yet').count()).toBe(0);
+test('a search on the home page opens the results, a reload opens them again, and the back button leaves them', async () => {
+  const { page, errors } = await openPreview();
+  const results = page.getByRole('region', { name: 'HotelsDayView' });
+  const firstHotel = results.getByText('Quinta do Miradouro').first();
+
+  await page.getByRole('button', { name: 'Search' }).click();
+  await firstHotel.waitFor();
+  await page.reload();
+  await firstHotel.waitFor();
+
+  await page.evaluate("postMessage('back')");
+  await results.waitFor({ state: 'detached' });
+  expect(await page.getByRole('button', { name: 'Search' }).isVisible()).toBe(true);
   expect(errors).toEqual([]);
 });
 
-test('the home page hands a deep link over as texts, and the host’s back button returns to it', async () => {
-  const { page } = await openPreview();
-  await page.getByLabel('Hotel number').fill('27544008007');
-  await page.getByRole('button', { name: 'Show hotel' }).click();
-  const hotel = page.getByRole('region', { name: 'HDBHotelDetails' });
-  await hotel.waitFor();
-
-  await page.evaluate("postMessage('back')");
-  await hotel.waitFor({ state: 'detached' });
-  expect(await page.getByRole('button', { name: 'Show hotel' }).isVisible()).toBe(true);
-});
-
-test('the page around the phone keeps its settings in the address', async () => {
+test('the page around the phone keeps its settings and the opened page in the address', async () => {
   const { page } = await openPreview();
   await page.setViewportSize({ width: 1440, height: 900 });
   await page.goto(`${process.env.PREVIEW}/?appearance=dark`);
+  const app = page.frameLocator('[title="The app"]');
+  await app.getByRole('button', { name: 'CodeLabScreen' }).dispatchEvent('click');
+  await page.waitForURL(/appearance=dark&screen=CodeLabScreen/);
+
   await page.getByRole('button', { name: 'iOS' }).click();
-  await page.waitForURL(/appearance=dark/);
-  expect(new URL(page.url()).searchParams.get('os')).toBe('iOS');
-  expect(await page.getByTitle('The app').getAttribute('src')).toContain('os=iOS&appearance=dark');
+  await page.waitForURL(/os=iOS&appearance=dark&screen=CodeLabScreen/);
+  await app.getByRole('region', { name: 'CodeLabScreen' }).waitFor();
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import {
   LmrAppearanceProvider,
@@ -38,17 +38,25 @@ type GalleryProps = {
 const Page = ({ section: first = '' }: GalleryProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [chosen, setChosen] = useState(first);
+  const bar = useRef<ScrollView>(null);
   const shown = sections.filter(({ title }) => !chosen || title === chosen);
   return (
     <View style={styles.page}>
-      <ScrollView contentContainerStyle={styles.choices} horizontal style={styles.bar}>
+      <ScrollView ref={bar} contentContainerStyle={styles.choices} horizontal style={styles.bar}>
         {sections.map(({ title }) => (
-          <LmrChip
+          <View
             key={title}
-            label={title}
-            onPress={() => setChosen(title === chosen ? '' : title)}
-            selected={title === chosen}
-          />
+            onLayout={({ nativeEvent: { layout } }) => {
+              if (title === first)
+                bar.current?.scrollTo({ x: layout.x - tokens.spacingBase, animated: false });
+            }}
+          >
+            <LmrChip
+              label={title}
+              onPress={() => setChosen(title === chosen ? '' : title)}
+              selected={title === chosen}
+            />
+          </View>
         ))}
       </ScrollView>
       <ScrollView>

@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit/array/partition';
 import { type CultureName, cultures } from './cultures';
 
 export type FlagValue = boolean | string | number;
@@ -94,7 +95,12 @@ export const writeSettings = (settings: PreviewSettings): URLSearchParams => {
     query.set(`trouble.${endpoint}`, trouble);
   if (settings.screen) {
     query.set('screen', settings.screen);
-    if (Object.keys(settings.properties).length > 0) query.set('props', JSON.stringify(settings.properties));
+    const [texts, others] = partition(
+      Object.entries(settings.properties),
+      ([, value]) => typeof value === 'string',
+    );
+    for (const [key, value] of texts) query.set(`prop.${key}`, String(value));
+    if (others.length > 0) query.set('props', JSON.stringify(Object.fromEntries(others)));
   }
   return query;
 };

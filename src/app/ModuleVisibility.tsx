@@ -43,7 +43,7 @@ export const ModuleVisibility = ({ children, ...properties }: ModuleVisibilityPr
     screenIsInForeground: isAppInForeground && isModuleInForeground,
     isModuleInForeground,
   };
-  return cloneElement(children, Object.assign(properties, visibility));
+  return cloneElement(children, { ...properties, ...visibility });
 };
 
 export { ModuleVisibility as withModuleVisibility };

@@ -9,7 +9,8 @@ const navigate = (page: Page, calls: string) =>
     ${calls};
   }`);
 
-const doubleTap = 1000;
+/** Waits in the page itself: its timers end in the order in which they began, however busy the machine is. */
+const waitOutDoubleTap = (page: Page) => page.evaluate('new Promise(resolve => setTimeout(resolve, 1000))');
 
 test('screens open over one another, once per double tap, and close again', async () => {
   const { page } = await openPreview({ screen: 'HotelsDayView' });
@@ -22,7 +23,7 @@ test('screens open over one another, once per double tap, and close again', asyn
   await results.waitFor({ state: 'hidden' });
   expect(await details.count()).toBe(1);
 
-  await page.waitForTimeout(doubleTap);
+  await waitOutDoubleTap(page);
   await navigate(page, 'navigation.goToGallery({ analyticsScreen: "", imageSource: "hotelDetails" })');
   await details.waitFor({ state: 'hidden' });
 

@@ -1,6 +1,7 @@
 import type { PoiFilter, PoiOption } from '@/store/model/poi';
 import type { SearchEntity } from '@/store/model/search';
 import { getPoiFilterState, getTypeConstants, limitQuickSelectOptions } from './poiFilterState';
+import { poiOption } from './testing';
 
 test.each([
   ['Hotel', 'hotel'],
@@ -15,23 +16,13 @@ test.each([
   expect(getTypeConstants(type)).toBe(expected);
 });
 
-const option = (id: string): PoiOption => ({
-  id,
-  name: id,
-  type: 'Sights',
-  icon: 'landmark',
-  coordinate: '',
-  image_url: '',
-  sub_poi_type: '',
-});
-
 const idsOf = (options: PoiOption[]) => options.map(({ id }) => id).join('');
 
 test.each([
   [2, 'ab'],
   [undefined, 'abc'],
 ])('of repeated options the first %s stay', (limit, expected) => {
-  expect(idsOf(limitQuickSelectOptions([...'abac'].map(option), limit))).toBe(expected);
+  expect(idsOf(limitQuickSelectOptions([...'abac'].map(poiOption), limit))).toBe(expected);
 });
 
 const poiFilter: PoiFilter = {
@@ -41,8 +32,8 @@ const poiFilter: PoiFilter = {
   poiRecommendCardTitle: '',
   poiTypeIconMapping: {},
   translations: {},
-  quickSelectOptions: [...'abac'].map(option),
-  allOptions: [...'abcd'].map(option),
+  quickSelectOptions: [...'abac'].map(poiOption),
+  allOptions: [...'abcd'].map(poiOption),
   clusterList: [],
   QUICKSELECT_OPTIONS_LIMIT: 3,
 };
@@ -84,7 +75,7 @@ test.each<
     'a sight: itself',
     { entity: place('Landmark') },
     { id: 'c', name: 'Place', type: 'Landmark', coordinate: '3,4' },
-    option('c'),
+    poiOption('c'),
     'cab',
   ],
   [
@@ -111,9 +102,9 @@ test.each<
   ],
   [
     'a city whose reply names another point: that',
-    { entity: place('City'), own: option('d') },
+    { entity: place('City'), own: poiOption('d') },
     { id: 'c', name: 'Place', type: 'City', coordinate: '3,4' },
-    option('d'),
+    poiOption('d'),
     'abc',
   ],
   ['an unnamed place: nothing', {}, null, null, 'abc'],

@@ -1,10 +1,17 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { culture } from '@/platform/culture';
-import { colorBucket, DateMatchers, highlightedDaysFooterView } from '@/shared/kit/calendarBuckets';
+import {
+  colorBucket,
+  colorBucketHighlight,
+  colorBucketNegative,
+  colorBucketNeutral,
+  colorBucketPositive,
+  DateMatchers,
+  highlightedDaysFooterView,
+} from '@/shared/kit/calendarBuckets';
 import { makeRangeSelection } from '@/shared/kit/calendarSelection';
 import { LmrCalendar } from '@/shared/kit/LmrCalendar';
-import { colors } from '@/shared/kit/tokens';
 import { type GallerySection, Specimen } from '../Section';
 
 const day = (text: string) => new Date(`${text}T00:00:00Z`);
@@ -22,10 +29,10 @@ const range = makeRangeSelection({
 });
 
 const buckets = [
-  colorBucket(colors.colorCoral, DateMatchers.any(...days('2027-06', 11, 12, 18, 19, 25, 26))),
-  colorBucket(colors.colorFern, DateMatchers.any(...days('2027-06', 14, 15, 21, 22, 28, 29))),
-  colorBucket(colors.colorAmber, DateMatchers.any(...days('2027-06', 10, 13, 16, 17, 20, 23, 24, 27, 30))),
-  colorBucket(colors.colorZephGrayTint05, DateMatchers.any(...days('2027-06', 10, 24))),
+  colorBucket(colorBucketNegative, DateMatchers.any(...days('2027-06', 11, 12, 18, 19, 25, 26))),
+  colorBucket(colorBucketPositive, DateMatchers.any(...days('2027-06', 14, 15, 21, 22, 28, 29))),
+  colorBucket(colorBucketNeutral, DateMatchers.any(...days('2027-06', 10, 13, 16, 17, 20, 23, 24, 27, 30))),
+  colorBucket(colorBucketHighlight, DateMatchers.any(...days('2027-06', 10, 24))),
 ];
 
 const holidays = highlightedDaysFooterView({
@@ -36,7 +43,7 @@ const holidays = highlightedDaysFooterView({
     descriptionOnly: true,
     date: day('2027-06-01'),
     description: `  2027-06-${number}  ${name}`,
-    color: colors.colorZephGrayTint05,
+    color: colorBucketHighlight,
   })),
 });
 

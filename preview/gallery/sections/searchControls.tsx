@@ -2,7 +2,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
-import { AutoSuggest } from '@/features/HotelsDirectBooking/components/searchControls/AutoSuggest';
+import { AutoSuggest } from '@/features/HotelsDirectBooking/components/searchControls/destination/AutoSuggest';
 import type { RecentSearch } from '@/features/HotelsDirectBooking/components/searchControls/RecentSearchesProvider';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';

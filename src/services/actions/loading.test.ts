@@ -36,9 +36,6 @@ jest.mock('../http', () => {
   };
 });
 
-// The first request loads the whole sample back end.
-jest.setTimeout(30_000);
-
 let backend: Awaited<ReturnType<typeof startSampleBackend>>;
 /** Everything handed to the host, as text. */
 let told = '';
@@ -239,7 +236,7 @@ const expectNoSecrets = (...states: RootState[]) =>
 test.each(Object.entries(loaders))('%s fills its slice', async (_, { action, slice, loaded }) => {
   const store = storeWith();
   await store.dispatch(action);
-  await waitFor(() => expect(store.getState()[slice]).toMatchObject(loaded), { timeout: 3000 });
+  await waitFor(() => expect(store.getState()[slice]).toMatchObject(loaded));
   expectNoSecrets(store.getState());
 });
 

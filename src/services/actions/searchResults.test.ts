@@ -3,12 +3,12 @@ import { listenForMiniEvents } from '@/analytics/testing';
 import type { Config } from '@/platform/configuration';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
-import type { PoiFilter, PoiOption } from '@/store/model/poi';
+import type { PoiFilter } from '@/store/model/poi';
 import type { SearchProgress, SearchResultHotel, SearchResultsResponse } from '@/store/model/search';
 import type { SomeState } from '@/store/testing';
 import type { SearchRequest } from '../endpoints/search';
 import { RequestCanceller } from '../RequestCanceller';
-import { answering, createStoreWithClient, failing, waiting } from '../testing';
+import { answering, createStoreWithClient, failing, poiOption, waiting } from '../testing';
 import { getSearchResultsFirstPage, paginateSearchResults } from './searchResults';
 
 const GATEWAY = 'x-gateway-servedby';
@@ -128,15 +128,6 @@ test('a new search forgets the last one at once', () => {
   expect(idsOf(store.getState().searchResults)).toBeUndefined();
 });
 
-const option = (id: string): PoiOption => ({
-  id,
-  name: id,
-  type: 'Sights',
-  icon: 'landmark',
-  coordinate: '',
-  image_url: '',
-  sub_poi_type: '',
-});
 const poiFilter = (entityId: string, ...options: string[]): PoiFilter => ({
   entity: { id: entityId, name: '', type: 'City', coordinate: '' },
   defaultPoiItem: null,
@@ -145,7 +136,7 @@ const poiFilter = (entityId: string, ...options: string[]): PoiFilter => ({
   poiTypeIconMapping: {},
   translations: {},
   quickSelectOptions: [],
-  allOptions: options.map(option),
+  allOptions: options.map(poiOption),
   clusterList: [],
   QUICKSELECT_OPTIONS_LIMIT: 4,
 });
@@ -214,7 +205,7 @@ test('a complete search fills the map, the place filters and the search id, and 
     poiFilter: {
       entity: { name: 'Rome' },
       defaultPoiItem: { id: 'citycenter' },
-      allOptions: [option('tower')],
+      allOptions: [poiOption('tower')],
     },
   });
   expect(events.mock.calls).toEqual([

@@ -24,7 +24,12 @@ export const BottomSheetFrame = ({
   <View style={styles.frame}>
     {(title !== '' || showCloseBtn) && (
       <View style={[styles.header, headerStyle]}>
-        <LmrText textStyle="lg" weight="emphasized" style={styles.title} accessibilityRole="header">
+        <LmrText
+          textStyle="lg"
+          weight="emphasized"
+          style={styles.title}
+          accessibilityRole={title ? 'header' : undefined}
+        >
           {title}
         </LmrText>
         {showCloseBtn && (

@@ -1,6 +1,12 @@
 import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
 import { AccessibilityInfo, FlatList, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import {
+  LmrDynamicStyleSheet,
+  unpackLmrDynamicValue,
+  useLmrAppearance,
+  useLmrDynamicStyleSheet,
+  useLmrDynamicValue,
+} from './appearance';
 import type { ColorBucket, DateMatcher, HighlightedDay, HighlightedDaysFooter } from './calendarBuckets';
 import { type Day, dayOf, isInMonth, type Month, monthsBetween, weeksOf } from './calendarDays';
 import type { CalendarSelection } from './calendarSelection';
@@ -67,6 +73,7 @@ export const LmrCalendar = ({
   style,
 }: LmrCalendarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const appearance = useLmrAppearance();
   const texts = useMemo(() => createCalendarTexts(locale), [locale]);
   const [first, last] = [dayOf(minDate), dayOf(maxDate)];
   const notes = Platform.OS === 'android' ? androidFooterView : noNotes;
@@ -95,7 +102,9 @@ export const LmrCalendar = ({
     name: texts.day(day),
     place: selectionType.placeOf(selected, day),
     disabled: day < first || day > last || (disabledDates?.(day) ?? false),
-    colors: colorBuckets.filter(({ matches }) => matches(day)).map(({ color }) => color),
+    colors: colorBuckets
+      .filter(({ matches }) => matches(day))
+      .map(({ color }) => unpackLmrDynamicValue(color, appearance)),
     spokenState: selectionType.describe?.(selected, day),
     opensLine: weekday === 0 || day === month.first,
     closesLine: weekday === 6 || day === month.last,
@@ -159,9 +168,10 @@ const Weekdays = ({ texts }: { texts: CalendarTexts }) => {
 
 const Note = ({ description, color }: HighlightedDay) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const backgroundColor = useLmrDynamicValue(color);
   return (
     <View style={styles.note}>
-      <View style={[styles.noteMark, { backgroundColor: color }]} />
+      <View style={[styles.noteMark, { backgroundColor }]} />
       <LmrText numberOfLines={1} style={styles.noteText} textStyle="xs">
         {description.trim()}
       </LmrText>

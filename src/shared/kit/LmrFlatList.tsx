@@ -179,6 +179,7 @@ export const LmrFlatListSearchField = ({ style, ...rest }: LmrFlatListSearchFiel
     <View style={[styles.row, style]}>
       <TextInput
         accessibilityLabel={rest.placeholder}
+        allowFontScaling={false}
         placeholderTextColor={placeholderColor}
         style={styles.input}
         {...rest}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { render, screen, userEvent } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { LmrHorizontalNav } from './LmrHorizontalNav';
 import { LmrHorizontalNavItem, type LmrHorizontalNavItemProps } from './LmrHorizontalNavItem';
@@ -9,7 +9,7 @@ const item = (props: Partial<LmrHorizontalNavItemProps> = {}) => (
   <LmrHorizontalNavItem id="hotels" onPress={() => {}} title="Hotels" {...props} />
 );
 
-test('only an item that is not chosen yet can be pressed', () => {
+test('the chosen item can’t be pressed, yet isn’t called disabled', async () => {
   const [onHotels, onFlights] = [jest.fn(), jest.fn()];
   render(
     <LmrHorizontalNav selectedId="hotels">
@@ -17,8 +17,10 @@ test('only an item that is not chosen yet can be pressed', () => {
       {item({ id: 'flights', title: 'Flights', onPress: onFlights })}
     </LmrHorizontalNav>,
   );
-  fireEvent.press(screen.getByRole('button', { name: 'Hotels' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Flights' }));
+  const hotels = screen.getByRole('button', { name: 'Hotels', selected: true });
+  expect(hotels).toBeEnabled();
+  await userEvent.press(hotels);
+  await userEvent.press(screen.getByRole('button', { name: 'Flights' }));
   expect(onHotels).not.toHaveBeenCalled();
   expect(onFlights).toHaveBeenCalledTimes(1);
 });

@@ -29,7 +29,6 @@ const sheet = LmrDynamicStyleSheet.create({
     borderRadius: tokens.borderRadiusPill,
     borderWidth: tokens.borderSizeSm,
     borderColor: outline,
-    backgroundColor: colors.backgroundColor,
   },
   disabledButton: { borderColor: colors.lineColor },
   icon: { color: ink.colorZephBlue },

@@ -82,7 +82,12 @@ export const LmrPicker = ({
     >
       <View accessibilityViewIsModal style={[styles.panel, { maxHeight: height * 0.6 }]}>
         <View style={styles.header}>
-          <LmrText accessibilityRole="header" style={styles.title} textStyle="lg" weight="emphasized">
+          <LmrText
+            accessibilityRole={title ? 'header' : undefined}
+            style={styles.title}
+            textStyle="lg"
+            weight="emphasized"
+          >
             {title}
           </LmrText>
           {doneLabel ? (

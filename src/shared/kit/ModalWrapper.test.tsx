@@ -5,9 +5,10 @@ import { ModalWrapper } from './ModalWrapper';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('leaves at once for a screen reader, and for good after its animation', () => {
+test('leaves at once for a screen reader and for presses, and for good after its animation', () => {
+  const toggle = jest.fn();
   const modal = (isVisible: boolean) => (
-    <ModalWrapper isVisible={isVisible}>
+    <ModalWrapper isVisible={isVisible} onBackdropPress={toggle} onBackButtonPress={toggle}>
       <Text>Sort by</Text>
     </ModalWrapper>
   );
@@ -18,6 +19,9 @@ test('leaves at once for a screen reader, and for good after its animation', () 
   screen.rerender(modal(false));
   expect(screen.queryByText('Sort by')).toBeNull();
   expect(screen.queryByText('Sort by', { includeHiddenElements: true })).toBeTruthy();
+  fireEvent.press(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }));
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  expect(toggle).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(500));
   expect(screen.queryByText('Sort by', { includeHiddenElements: true })).toBeNull();
 });

@@ -80,6 +80,8 @@ export const ModalWrapper = ({
   const motion = slides
     ? { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }] }
     : { opacity: progress };
+  // A second press, while it is on its way out, would open it again where the caller toggles it.
+  const whileOpen = (answer?: () => void) => (isVisible ? answer : undefined);
 
   return (
     <Modal
@@ -88,7 +90,7 @@ export const ModalWrapper = ({
       navigationBarTranslucent
       animationType="none"
       supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={onBackButtonPress}
+      onRequestClose={whileOpen(onBackButtonPress)}
     >
       <Animated.View
         style={[
@@ -99,7 +101,7 @@ export const ModalWrapper = ({
       >
         <Pressable
           style={StyleSheet.absoluteFill}
-          onPress={onBackdropPress}
+          onPress={whileOpen(onBackdropPress)}
           accessible={false}
           focusable={false}
           testID="modal-backdrop"

@@ -1,5 +1,6 @@
+import type { LmrDynamicValue } from './appearance';
 import { type Day, dayOf } from './calendarDays';
-import { colors } from './tokens';
+import { colors, ink } from './tokens';
 
 export type DateMatcher = (day: Day) => boolean;
 
@@ -15,15 +16,21 @@ export const DateMatchers = {
   },
 };
 
+export type MarkColor = string | LmrDynamicValue<string>;
+
 /** Marks the days that its matcher accepts. A day in several buckets carries all their colours. */
 export interface ColorBucket {
-  color: string;
+  color: MarkColor;
   matches: DateMatcher;
 }
 
-export const colorBucket = (color: string, matches: DateMatcher): ColorBucket => ({ color, matches });
+export const colorBucket = (color: MarkColor, matches: DateMatcher): ColorBucket => ({ color, matches });
 
-export const { colorBucketHighlight, colorBucketNegative, colorBucketNeutral, colorBucketPositive } = colors;
+/** The marks are small: in the dark they take the lighter colours of writing, or the band of a stay would hide them. */
+export const colorBucketPositive = { light: colors.colorBucketPositive, dark: ink.colorFern.dark };
+export const { colorBucketNeutral } = colors;
+export const colorBucketNegative = { light: colors.colorBucketNegative, dark: ink.colorCoral.dark };
+export const colorBucketHighlight = { light: colors.colorBucketHighlight, dark: colors.colorBlackTint05 };
 
 export interface HighlightedDay {
   /** The day isn't marked, only described. */
@@ -31,7 +38,7 @@ export interface HighlightedDay {
   /** The description stands under the month that this lies in. */
   date: Date | number;
   description: string;
-  color: string;
+  color: MarkColor;
 }
 
 export type HighlightedDaysFooter = readonly HighlightedDay[];

@@ -89,7 +89,7 @@ export const HeaderBar = ({
               weight="emphasized"
               numberOfLines={1}
               ellipsizeMode="tail"
-              accessibilityRole="header"
+              accessibilityRole={titleText ? 'header' : undefined}
               style={[styles.title, font]}
               testID="title_text"
             >

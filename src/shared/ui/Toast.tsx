@@ -1,13 +1,6 @@
 import { type ReactNode, useEffect } from 'react';
-import {
-  Modal,
-  Pressable,
-  type StyleProp,
-  StyleSheet,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Modal, Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { SafeArea } from './SafeArea';
@@ -27,6 +20,7 @@ export type ToastProps = {
 
 /** A short message over everything. It is there as long as it is drawn. */
 export const Toast = ({ message, onClose, duration = 2500, customStyle = {} }: ToastProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another message gets the full time too
   useEffect(() => {
     const timer = setTimeout(onClose, duration);
@@ -52,11 +46,12 @@ export const Toast = ({ message, onClose, duration = 2500, customStyle = {} }: T
   );
 };
 
-const styles = StyleSheet.create({
+const sheet = LmrDynamicStyleSheet.create({
   screen: { flex: 1 },
   container: { flex: 1, alignItems: 'center', justifyContent: 'center', margin: tokens.spacingBase },
   box: {
-    backgroundColor: 'rgba(0, 0, 0, 0.8)',
+    // On the black page of the dark appearance a black box couldn't be seen.
+    backgroundColor: { light: 'rgba(0, 0, 0, 0.8)', dark: colors.colorBlackTint04 },
     borderRadius: tokens.borderRadiusXs,
     padding: tokens.spacingBase,
   },

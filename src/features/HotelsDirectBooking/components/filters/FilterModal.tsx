@@ -25,7 +25,7 @@ import { useSteadyCallback } from './useSteadyCallback';
 
 export type FilterModalProps = {
   showFilterModal: boolean;
-  /** Also called when the modal wants to close. */
+  /** Called to close it. */
   toggleFilterModal: () => void;
   setSelectedSortType: (sortType: string) => void;
   clearFilters: () => void;

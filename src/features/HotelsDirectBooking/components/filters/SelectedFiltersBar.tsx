@@ -65,7 +65,7 @@ const ChipBlock = ({ isShowInFooter, totalHotels, resetAllFilters, ...chips }: S
     </View>
   );
   return (
-    <>
+    <View style={styles.invitation}>
       <LmrText accessibilityRole="header" weight="emphasized" style={styles.title}>
         {translate(
           isShowInFooter
@@ -87,7 +87,7 @@ const ChipBlock = ({ isShowInFooter, totalHotels, resetAllFilters, ...chips }: S
           {block}
         </ScrollView>
       )}
-    </>
+    </View>
   );
 };
 
@@ -108,6 +108,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: tokens.spacingBase,
     paddingVertical: TOUCH_MARGIN,
   },
+  invitation: { width: '100%' },
   title: {
     paddingTop: tokens.spacingBase,
     paddingBottom: tokens.spacingSm + tokens.spacingMd,

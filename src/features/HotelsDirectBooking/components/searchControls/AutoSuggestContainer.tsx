@@ -1,14 +1,14 @@
 import { useDispatch, useSelector } from 'react-redux';
-import { culture } from '@/platform/culture';
 import { getAutoSuggestion } from '@/services/actions/autosuggest';
 import { setAutoSuggestionSearchFinishedLoading } from '@/store/actions/autosuggest';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import type { SearchParameters } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/types';
-import { AutoSuggest } from './AutoSuggest';
 import type { CloseRequestObserver } from './CloseRequestObserverImpl';
-import type { ChosenValues } from './chosenDestination';
+import { AutoSuggest } from './destination/AutoSuggest';
+import type { ChosenValues } from './destination/chosenDestination';
+import { suggestionRequest } from './destination/suggestionRequest';
 
 export interface AutoSuggestContainerProps {
   visible: boolean;
@@ -50,14 +50,7 @@ export const AutoSuggestContainer = ({
       onSearchAgain={searchText =>
         dispatch(
           getAutoSuggestion(
-            {
-              market: culture.market.code,
-              locale: culture.fullLocale,
-              currency: culture.currencyCode,
-              searchText,
-              trafficSource: searchParameters.trafficSource,
-              autoSuggestExperiment,
-            },
+            suggestionRequest(searchText, searchParameters, autoSuggestExperiment),
             screenName,
           ),
         )

@@ -4,7 +4,7 @@ import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { culture } from '@/platform/culture';
 import { readUtcDay } from '@/platform/dates';
 import { formatDate } from '@/platform/format';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { DateMatchers } from '@/shared/kit/calendarBuckets';
 import { makeRangeSelection } from '@/shared/kit/calendarSelection';
 import { LmrCalendar } from '@/shared/kit/LmrCalendar';
@@ -14,8 +14,8 @@ import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import type { HolidaysState } from '@/store/slices/holidays';
 import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
-import { type CloseRequestObserver, StubCloseRequestObserver } from './CloseRequestObserverImpl';
-import { listHolidays, markHolidays, markPrices, medianPriceOf } from './calendarMarks';
+import type { CloseRequestObserver } from './CloseRequestObserverImpl';
+import { listHolidays, markHolidays, markPrices, medianPriceOf } from './calendar/calendarMarks';
 import {
   type ChosenStay,
   chooseStay,
@@ -24,8 +24,9 @@ import {
   lastCalendarDay,
   openStay,
   toDay,
-} from './chosenStay';
-import { PriceLegend } from './PriceLegend';
+} from './calendar/chosenStay';
+import { PriceLegend } from './calendar/PriceLegend';
+import { panelColumn } from './panelColumn';
 import { SearchPanelHeader } from './SearchPanelHeader';
 import { shortDateFormatsByLocale } from './shortDateFormatsByLocale';
 import { useCloseRequests } from './useCloseRequests';
@@ -50,8 +51,6 @@ export type CalendarModalProps = {
   paddingTopValid?: boolean;
 };
 
-const unasked = new StubCloseRequestObserver();
-
 const dayPattern = shortDateFormatsByLocale[culture.fullLocale] ?? 'll';
 
 const range = makeRangeSelection({
@@ -64,8 +63,6 @@ const range = makeRangeSelection({
   makeNextSelectionPrompt: '_',
 });
 
-const holidayColor = { light: colors.colorZephGrayTint05, dark: colors.colorBlackTint04 };
-
 /** Where the traveller chooses check-in and check-out. */
 export const CalendarModal = ({
   visible = true,
@@ -73,7 +70,7 @@ export const CalendarModal = ({
   checkout,
   onPressApply,
   dismiss,
-  closeRequestObserver = unasked,
+  closeRequestObserver,
   analyticsPrefix,
   analyticsScreen,
   currentPage,
@@ -82,7 +79,6 @@ export const CalendarModal = ({
   paddingTopValid = false,
 }: CalendarModalProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const holiday = useLmrDynamicValue(holidayColor);
   const [stay, setStay] = useState(() => openStay(checkin, checkout));
 
   const log = (deed: string, record = {}) =>
@@ -122,7 +118,7 @@ export const CalendarModal = ({
     if (checkin && checkout) choose(checkin, checkout);
     dismiss();
   };
-  useCloseRequests(closeRequestObserver, visible, cancel);
+  useCloseRequests(visible, cancel, closeRequestObserver);
 
   const apply = () => {
     log('Apply_Tapped');
@@ -130,8 +126,8 @@ export const CalendarModal = ({
   };
 
   const prices = useMemo(() => markPrices(indiciativePricingResult), [indiciativePricingResult]);
-  const holidayMarks = useMemo(() => markHolidays(holidays, holiday), [holidays, holiday]);
-  const holidayNames = useMemo(() => listHolidays(holidays, holiday), [holidays, holiday]);
+  const holidayMarks = useMemo(() => markHolidays(holidays), [holidays]);
+  const holidayNames = useMemo(() => listHolidays(holidays), [holidays]);
 
   if (!visible) return null;
   return (
@@ -182,14 +178,7 @@ const StayDay = ({ name, day }: { name: string; day?: string }) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  panel: {
-    flex: 1,
-    width: '100%',
-    // The calendar's own limit, so that everything stands in its column.
-    maxWidth: 560 + 2 * tokens.spacingBase,
-    alignSelf: 'center',
-    paddingHorizontal: tokens.spacingBase,
-  },
+  panel: { ...panelColumn, flex: 1 },
   stay: {
     flexDirection: 'row',
     paddingBottom: tokens.spacingBase,

@@ -6,8 +6,14 @@ import { LmrSelectField } from '@/shared/kit/LmrSelectField';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { addChild, MOST_CHILDREN, OLDEST_CHILD, readChildrenAges, rememberedAges } from './childrenAges';
-import { TravellerCount } from './TravellerCount';
+import {
+  addChild,
+  MOST_CHILDREN,
+  OLDEST_CHILD,
+  readChildrenAges,
+  rememberedAges,
+} from './guests/childrenAges';
+import { TravellerCount } from './guests/TravellerCount';
 
 export type ChildrenAgesPickerProps = {
   /** Joined by commas. Read once: from then on the picker keeps the ages itself and reports them. */
@@ -71,14 +77,19 @@ export const ChildrenAgesPicker = ({ childrenAges, onChangeChildrenAges }: Child
             {translate('HotelStay_label_Ages_of_children')}
           </LmrText>
           <View style={styles.fields}>
-            {ages.map((age, index) => (
-              <LmrSelectField
-                key={index}
-                label={ageLabels[age] ?? String(age)}
-                onPress={() => open(index)}
-                style={styles.field}
-              />
-            ))}
+            {ages.map((age, index) => {
+              const label = ageLabels[age] ?? String(age);
+              return (
+                <LmrSelectField
+                  // Two children of one age would sound the same.
+                  accessibilityLabel={`${translate('hdb_children')} ${index + 1}: ${label}`}
+                  key={index}
+                  label={label}
+                  onPress={() => open(index)}
+                  style={styles.field}
+                />
+              );
+            })}
           </View>
           <LmrPicker
             doneLabel={translate('hdb_apply')}

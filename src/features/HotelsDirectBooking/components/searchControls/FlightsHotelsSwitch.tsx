@@ -1,7 +1,5 @@
 import { useState } from 'react';
 import { Platform, StyleSheet } from 'react-native';
-import { DayviewCrosslinkNavigationEvents } from '@/analytics/events/DayviewCrosslinkNavigationEvents';
-import { logUIEvent } from '@/platform/analyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { LmrHorizontalNav } from '@/shared/kit/LmrHorizontalNav';
 import { LmrThemeProvider, useLmrTheme } from '@/shared/kit/theme';
@@ -9,13 +7,13 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
 import { CrosslinkNavItem } from './CrosslinkNavItem';
+import { searchControlsEvents } from './searchControlsEvents';
 
 /** The host's page of flights. */
 const FLIGHTS_RESULTS = 'dayview';
 
 const openFlights = (search: SearchParameters) => {
-  logUIEvent('HotelsToFlightsNavigation_Tapped', {});
-  DayviewCrosslinkNavigationEvents.logHotelsToFlightsNavigation();
+  searchControlsEvents.flightsPressed();
   NavigationBridge.push(FLIGHTS_RESULTS, { hotelsDayViewParameters: true, ...search });
 };
 

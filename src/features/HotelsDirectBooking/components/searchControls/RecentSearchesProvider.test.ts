@@ -51,7 +51,11 @@ test.each<[why: string, entry: RecentSearch, remembered: RecentSearch[], expecte
 
 test.each([
   ['nothing', null, []],
-  ['entries of other kinds', JSON.stringify([{ suggestion: {} }, null, { place: null }, lisbon]), [lisbon]],
+  [
+    'entries of other kinds',
+    JSON.stringify([{ suggestion: {} }, null, { ...porto, place: null }, lisbon]),
+    [lisbon],
+  ],
   ['no list', '{"place":{}}', []],
   ['no JSON', '[{"new', []],
 ])('reads a storage that holds %s', (_what, stored, expected) => {

@@ -27,7 +27,8 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null;
 
 const isRecentSearch = (entry: unknown): entry is RecentSearch =>
-  isRecord(entry) && [entry.place, entry.poi, entry.newSuggestion].some(isRecord);
+  isRecord(entry) &&
+  isRecord([entry.place, entry.poi, entry.newSuggestion].find(content => content !== undefined));
 
 /** Earlier versions stored entries of other kinds. They are skipped, and the next save drops them. */
 export const readRecentSearches = (stored: string | null): RecentSearch[] => {

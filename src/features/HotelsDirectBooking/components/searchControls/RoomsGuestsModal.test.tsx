@@ -43,7 +43,8 @@ test.each<[string, number, number, [string, '+' | '−'][], [number, number]]>([
   ['no adult fewer than one', 1, 1, [['Adults', '−']], [1, 1]],
   ['no more than ten adults', 10, 1, [['Adults', '+']], [1, 10]],
   ['no more than five rooms', 10, 5, [['Rooms', '+']], [5, 10]],
-  ['numbers that a link left out', Number.NaN, Number.NaN, [['Adults', '+']], [1, 3]],
+  ['numbers that a link left out', Number.NaN, Number.NaN, [['Adults', '+']], [1, 2]],
+  ['numbers that come as texts', JSON.parse('"2"'), JSON.parse('"1"'), [['Adults', '+']], [1, 3]],
 ])('%s', async (_, guests, rooms, steps, expected) => {
   render(<Panel guests={guests} rooms={rooms} />);
   for (const [row, sign] of steps) step(row, sign);
@@ -57,22 +58,24 @@ test('two quick presses add two children, with the ages of last time', async () 
   step('Children', '+');
   step('Children', '+');
   await settle();
-  for (const age of ['3 years', '8 years', '12 years']) screen.getByRole('button', { name: age });
+  for (const child of ['1: 3 years', '2: 8 years', '3: 12 years']) {
+    screen.getByRole('button', { name: `Children ${child}` });
+  }
   step('Children', '−');
   await settle();
-  expect(screen.queryByRole('button', { name: '12 years' })).toBeNull();
+  expect(screen.queryByRole('button', { name: /12 years/ })).toBeNull();
   await press('Apply');
   expect(handedBack()).toEqual([1, 3, '3,8']);
 });
 
 test('an age is chosen in the list and reported when the list closes', async () => {
   render(<Panel childrenAges="4,7" />);
-  await press('7 years');
+  await press('Children 2: 7 years');
   await press('9 years');
   expect(deeds).toEqual([]);
   fireEvent.press(screen.getAllByRole('button', { name: 'Apply' }).at(-1)!);
   expect(deeds).toEqual(['ChildrenModal_ChildrenAge_Changed']);
-  screen.getByRole('button', { name: '9 years' });
+  screen.getByRole('button', { name: 'Children 2: 9 years' });
 });
 
 test('apply remembers the ages before it hands back, and once for two presses', async () => {

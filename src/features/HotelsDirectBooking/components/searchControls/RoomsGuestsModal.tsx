@@ -7,10 +7,11 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import { ChildrenAgesPicker } from './ChildrenAgesPicker';
-import { type CloseRequestObserver, StubCloseRequestObserver } from './CloseRequestObserverImpl';
-import { rememberedAges, writeChildrenAges } from './childrenAges';
+import type { CloseRequestObserver } from './CloseRequestObserverImpl';
+import { rememberedAges, writeChildrenAges } from './guests/childrenAges';
+import { TravellerCount } from './guests/TravellerCount';
+import { panelColumn } from './panelColumn';
 import { SearchPanelHeader } from './SearchPanelHeader';
-import { TravellerCount } from './TravellerCount';
 import { useCloseRequests } from './useCloseRequests';
 
 export type RoomsGuestsModalProps = {
@@ -29,12 +30,10 @@ export type RoomsGuestsModalProps = {
   analyticsScreen: string;
 };
 
-const unasked = new StubCloseRequestObserver();
-
-/** A link that opens the search can leave the numbers out. */
-const countsOf = (guests = Number.NaN, rooms = Number.NaN) => ({
-  guests: Number.isNaN(guests) ? 2 : guests,
-  rooms: Number.isNaN(rooms) ? 1 : rooms,
+/** The host can send the numbers as texts, and a link can leave them out. */
+const countsOf = (guests?: number, rooms?: number) => ({
+  guests: Number(guests) || 1,
+  rooms: Number(rooms) || 1,
 });
 
 /** Where the traveller says who comes along and how many rooms that takes. */
@@ -45,7 +44,7 @@ export const RoomsGuestsModal = ({
   childrenAges,
   onPressApply,
   dismiss,
-  closeRequestObserver = unasked,
+  closeRequestObserver,
   analyticsScreen,
 }: RoomsGuestsModalProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -93,7 +92,7 @@ export const RoomsGuestsModal = ({
     dismiss();
     log('RoomsGuestsModal_Cancel_Tapped');
   };
-  useCloseRequests(closeRequestObserver, visible, cancel);
+  useCloseRequests(visible, cancel, closeRequestObserver);
 
   if (!visible) return null;
   return (
@@ -126,12 +125,6 @@ export const RoomsGuestsModal = ({
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  panel: {
-    width: '100%',
-    maxWidth: 560 + 2 * tokens.spacingBase,
-    alignSelf: 'center',
-    paddingHorizontal: tokens.spacingBase,
-    paddingBottom: Platform.OS === 'ios' ? getStatusBarHeight() : 0,
-  },
+  panel: { ...panelColumn, paddingBottom: Platform.OS === 'ios' ? getStatusBarHeight() : 0 },
   line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
 });

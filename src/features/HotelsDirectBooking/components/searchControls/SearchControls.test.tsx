@@ -138,13 +138,16 @@ test('a change on the screen comes back once, an equal search never', async () =
   expect(handedBack).toEqual([changed]);
 });
 
-test('a press on the open field closes the sheet as a cancel', async () => {
+test('a press on the open field closes the sheet as a cancel, the second half of a double press doesn’t', async () => {
   const { events } = await open();
   press(dates);
   press(dates);
   await wait(500);
+  screen.getByText('When are you going?');
+  press(dates);
+  await wait(500);
   expect(screen.queryByText('When are you going?')).toBeNull();
-  expect(events().slice(2)).toEqual([
+  expect(events().slice(3)).toEqual([
     'Calendar_Tapped',
     'CalendarModal_Cancel_Tapped',
     'CalendarModal_CheckInDate_And_CheckOutDate',

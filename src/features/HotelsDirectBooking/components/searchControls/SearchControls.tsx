@@ -1,11 +1,7 @@
 import { memo, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
-import { dayViewScreenName } from '@/app/appLevelEvents';
 import { popPage } from '@/app/navigation';
-import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
-import { culture } from '@/platform/culture';
 import type { AutoSuggestionRequest } from '@/services/endpoints/search';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
@@ -18,14 +14,16 @@ import type { SearchParameters } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import type { HolidaysState } from '@/store/slices/holidays';
 import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
-import type { FoundPlace } from './destinationText';
+import { suggestionRequest } from './destination/suggestionRequest';
 import { withDestination } from './editedSearch';
 import { FlightsHotelsSwitch } from './FlightsHotelsSwitch';
 import { RecentSearchesProvider } from './RecentSearchesProvider';
 import { SearchControlsModals } from './SearchControlsModals';
-import type { SearchFieldName } from './SearchField';
-import { SplitSearchBox } from './SplitSearchBox';
-import { searchBoxPlace, topOfSwitch } from './searchBoxPlace';
+import type { FoundPlace } from './searchBox/destinationText';
+import type { SearchFieldName } from './searchBox/SearchField';
+import { SplitSearchBox } from './searchBox/SplitSearchBox';
+import { searchBoxPlace, topOfSwitch } from './searchBox/searchBoxPlace';
+import { searchControlsEvents } from './searchControlsEvents';
 import { useEditedSearch } from './useEditedSearch';
 
 export type SearchControlsProps = {
@@ -76,20 +74,11 @@ export const SearchControls = memo((props: SearchControlsProps) => {
   const openField = showLocationModal ? 'location' : openPanel;
 
   const getSuggestions = (searchText: string) =>
-    props.getAutoSuggestion({
-      market: culture.market.code,
-      locale: culture.fullLocale,
-      currency: culture.currencyCode,
-      autoSuggestExperiment: props.hotelAutoSuggestExperiment,
-      searchText,
-      trafficSource: edited.trafficSource,
-    });
+    props.getAutoSuggestion(suggestionRequest(searchText, edited, props.hotelAutoSuggestExperiment));
 
   const openPanelOf = (field: SearchFieldName) => {
     if (field === 'location') return toggleLocationModal(true);
-    if (field === 'dates') {
-      logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_CalendarModal_CTA_Tapped`, { currentPage });
-    }
+    if (field === 'dates') searchControlsEvents.calendarOpened(currentPage);
     setOpenPanel(field);
   };
 
@@ -106,7 +95,7 @@ export const SearchControls = memo((props: SearchControlsProps) => {
     recentSearches
       .saveNewRecentSearch({ newSuggestion: { ...place, checkin, checkout, adults, childrenAges } })
       .catch(() => undefined);
-    logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_Autosuggest_Save_Recent_Searches`, {});
+    searchControlsEvents.searchRemembered();
   };
 
   const apply = (change: Partial<SearchParameters>) => {

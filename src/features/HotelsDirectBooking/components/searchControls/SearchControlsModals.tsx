@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ScreenNames } from '@/analytics/monitoring';
 import { dayViewScreenName } from '@/app/appLevelEvents';
@@ -13,12 +13,12 @@ import type { IndiciativePricingState } from '@/store/slices/indiciativePricing'
 import { AutoSuggestContainer } from './AutoSuggestContainer';
 import { CalendarModal } from './CalendarModal';
 import { CloseRequestObserverImpl } from './CloseRequestObserverImpl';
-import type { ChosenValues } from './chosenDestination';
-import type { FoundPlace } from './destinationText';
+import type { ChosenValues } from './destination/chosenDestination';
 import { RoomsGuestsModal } from './RoomsGuestsModal';
-import { CARET_ROOM, type SearchFieldName } from './SearchField';
-import { SplitSearchBox } from './SplitSearchBox';
-import { searchBoxPlace } from './searchBoxPlace';
+import type { FoundPlace } from './searchBox/destinationText';
+import { CARET_ROOM, type SearchFieldName } from './searchBox/SearchField';
+import { SplitSearchBox } from './searchBox/SplitSearchBox';
+import { searchBoxPlace } from './searchBox/searchBoxPlace';
 
 export type SearchControlsModalsProps = {
   /** None while the sheet is closed. */
@@ -68,6 +68,14 @@ export const SearchControlsModals = ({
     if (openField) closeRequestObserver.notifyAll();
   };
 
+  const openedAt = useRef(0);
+  useEffect(() => {
+    if (openField) openedAt.current = Date.now();
+  }, [openField]);
+  const pressOpenField = () => {
+    if (Date.now() - openedAt.current > DOUBLE_PRESS) requestClose();
+  };
+
   const place = searchBoxPlace(hasSwitch);
   return (
     <SemiModal
@@ -87,7 +95,7 @@ export const SearchControlsModals = ({
                 : undefined
             }
             foundPlace={foundPlace}
-            onPressField={requestClose}
+            onPressField={pressOpenField}
             openField={shownField}
             searchParameters={searchParameters}
           />
@@ -134,6 +142,9 @@ export const SearchControlsModals = ({
     </SemiModal>
   );
 };
+
+/** The second half of a double press on the header lands on the same field in the sheet, and would close it again. */
+const DOUBLE_PRESS = 400;
 
 /** The semi-modal keeps it between the window's edge and its head. */
 const ROOM_ABOVE_HEAD = tokens.spacingMd;

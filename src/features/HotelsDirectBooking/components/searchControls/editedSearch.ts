@@ -1,6 +1,6 @@
 import { now, readUtcDay, toDayText } from '@/platform/dates';
 import type { SearchParameters } from '@/store/model/search';
-import type { ChosenValues } from './chosenDestination';
+import type { ChosenValues } from './destination/chosenDestination';
 
 /** A remembered stay may have passed since, or be incomplete. */
 export const isUsableStay = (checkin?: string, checkout?: string) =>

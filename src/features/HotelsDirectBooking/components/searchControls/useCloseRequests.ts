@@ -1,8 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
-import type { CloseRequestObserver } from './CloseRequestObserverImpl';
+import { type CloseRequestObserver, StubCloseRequestObserver } from './CloseRequestObserverImpl';
 
-/** While a panel is visible, its sheet can ask it to close. */
-export const useCloseRequests = (observer: CloseRequestObserver, visible: boolean, close: () => void) => {
+const noSheet = new StubCloseRequestObserver();
+
+/** While a panel is visible, the sheet that it stands in can ask it to close. */
+export const useCloseRequests = (
+  visible: boolean,
+  close: () => void,
+  observer: CloseRequestObserver = noSheet,
+) => {
   const closeAsOfNow = useEffectEvent(close);
   useEffect(() => {
     if (!visible) return;

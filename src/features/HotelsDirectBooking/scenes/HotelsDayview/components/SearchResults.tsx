@@ -1,5 +1,4 @@
 import { type ReactElement, useCallback, useEffect, useRef } from 'react';
-import { FlashList } from '@shopify/flash-list';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import type { ResultsScreen } from '../resultsScreen';
 import { useSearchOfHotels } from './ResultHotel';
@@ -32,17 +31,17 @@ export const SearchResults = ({ state, operations, header, ...touches }: SearchR
     [search, operations],
   );
 
-  const List = (globalThis as any).location?.search?.includes('flash') ? (FlashList as any) : (FlatList as any);
   return (
-    <List
+    <FlatList
       ref={list}
-      getItemType={(row: ResultRow) => row.type}
-      maxToRenderPerBatch={2} windowSize={7} initialNumToRender={4}
-      maintainVisibleContentPosition={{ disabled: true }}
       data={rows}
       keyExtractor={rowKey}
       renderItem={drawRow}
       ListHeaderComponent={header}
+      // Photo cards are costly to draw: many in one go would hold up the scrolling.
+      initialNumToRender={4}
+      maxToRenderPerBatch={2}
+      windowSize={7}
       onEndReached={getNextPage}
       onEndReachedThreshold={0.5}
       scrollEnabled={rows[0]?.type !== 'placeholders'}

@@ -2,10 +2,10 @@ import { dayViewScreenName } from '@/app/appLevelEvents';
 import { FilterModal } from '../../../components/filters/FilterModal';
 import type { ResultsScreen } from '../resultsScreen';
 
-type ResultsFilterModalProps = ResultsScreen & { isOpen: boolean; toggle: () => void };
+type ResultsFilterModalProps = ResultsScreen & { isOpen: boolean; close: () => void };
 
 /** Sorts and filters the results. Stays mounted: it keeps some choices while it is closed. */
-export const ResultsFilterModal = ({ state, operations, isOpen, toggle }: ResultsFilterModalProps) => (
+export const ResultsFilterModal = ({ state, operations, isOpen, close }: ResultsFilterModalProps) => (
   <FilterModal
     analyticsScreen={dayViewScreenName}
     clearFilters={operations.clearFilters}
@@ -16,6 +16,6 @@ export const ResultsFilterModal = ({ state, operations, isOpen, toggle }: Result
     selectedSortType={state.filterSortType}
     setSelectedSortType={operations.setSelectedSortType}
     showFilterModal={isOpen}
-    toggleFilterModal={toggle}
+    toggleFilterModal={close}
   />
 );

@@ -98,7 +98,7 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
         state={state}
         operations={operations}
         isOpen={isFiltering}
-        toggle={() => setIsFiltering(isOpen => !isOpen)}
+        close={() => setIsFiltering(false)}
       />
       <BottomSheet ref={sheet.ref} snapPoints={[sheet.height, 0]} dimsBackground>
         {sheet.content}

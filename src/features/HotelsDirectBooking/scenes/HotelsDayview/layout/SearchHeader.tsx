@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated } from 'react-native';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
-import type { ListScroll } from './listScroll';
+import { LINE_DISTANCE, type ListScroll } from './listScroll';
 
 type SearchHeaderProps = {
   scroll: ListScroll;
@@ -13,9 +13,6 @@ type SearchHeaderProps = {
 
 const line = colors.lineDarkColor;
 const noLine = setOpacity(line, 0.01);
-
-/** How far the list is scrolled when its line shows in full. */
-const LINE_DISTANCE = 350;
 
 /** Stands above the results. In the dark, a line parts it from what scrolls or slides under it. */
 export const SearchHeader = ({ scroll, barHeight, children }: SearchHeaderProps) => {

@@ -1,8 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { NearbyDivider } from '../components/NearbyDivider';
 import { NoResultsView } from '../components/NoResultsView';
-import { OtherHotelsTitle } from '../components/OtherHotels';
 import { ResultHotel, useSearchOfHotels } from '../components/ResultHotel';
 import { hasActiveFilters } from '../filterState';
 import type { ResultsScreen } from '../resultsScreen';
@@ -11,9 +9,10 @@ import type { ResultsScreen } from '../resultsScreen';
 export const SearchedHotel = ({ state, operations }: ResultsScreen) => {
   const { hotelPivot, nightsForPrice, searchStatus, entity } = state.searchResults;
   const search = useSearchOfHotels(state);
+  const isCompleted = searchStatus?.status === 'COMPLETED';
   return (
     <>
-      {hotelPivot ? (
+      {hotelPivot && (
         <ResultHotel
           hotel={hotelPivot}
           place={0}
@@ -21,28 +20,17 @@ export const SearchedHotel = ({ state, operations }: ResultsScreen) => {
           search={search}
           operations={operations}
           nightsForPrice={nightsForPrice}
-          searchCompleted={searchStatus?.status === 'COMPLETED'}
+          searchCompleted={isCompleted}
         />
-      ) : (
+      )}
+      {/* Until the search is complete the hotel may still come. */}
+      {!hotelPivot && isCompleted && (
         <NoResultsView
-          message=""
           searchForHotelText={translate('hdb_searchPageError_label_filters_no_hotels_view_other_options')}
           showResetFilters={hasActiveFilters(state.queryFilters)}
         />
       )}
-      {entity?.name && state.hasHotel && (
-        <View style={styles.title}>
-          <OtherHotelsTitle placeName={entity.name} />
-        </View>
-      )}
+      {state.hasHotel && <NearbyDivider placeName={entity?.name} />}
     </>
   );
 };
-
-const styles = StyleSheet.create({
-  title: {
-    paddingTop: tokens.spacingMd,
-    paddingBottom: tokens.spacingBase,
-    paddingHorizontal: tokens.spacingBase,
-  },
-});

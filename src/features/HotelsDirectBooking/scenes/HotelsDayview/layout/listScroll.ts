@@ -4,15 +4,19 @@ import { floatingBar, scrolledTo, touched } from './barHiding';
 
 const HIDING_DURATION = 250;
 
+/** How far the list is scrolled when the line under the search header shows in full. */
+export const LINE_DISTANCE = 350;
+
 const followList = () => {
   let bar = floatingBar;
   let barHeight = 0;
   let offset = 0;
+  let lineOffset = 0;
   const listOffset = new Animated.Value(0);
   const barOffset = new Animated.Value(0);
 
   return {
-    /** How far the list is scrolled. */
+    /** How far the list is scrolled, up to `LINE_DISTANCE`: the header is drawn anew for every change of it. */
     listOffset,
     /** How far the floating bar is pushed up; minus its height when it is hidden. */
     barOffset,
@@ -24,7 +28,9 @@ const followList = () => {
     },
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
       offset = nativeEvent.contentOffset.y;
-      listOffset.setValue(offset);
+      const nextLineOffset = Math.min(Math.max(offset, 0), LINE_DISTANCE);
+      if (nextLineOffset !== lineOffset) listOffset.setValue(nextLineOffset);
+      lineOffset = nextLineOffset;
       const { isShown } = bar;
       bar = scrolledTo(bar, offset);
       if (bar.isShown === isShown) return;

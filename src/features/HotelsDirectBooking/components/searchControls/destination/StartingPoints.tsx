@@ -5,13 +5,13 @@ import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { AutoSuggestSuggestion } from '@/store/model/autosuggest';
-import { CurrentLocationRow } from '../CurrentLocationRow';
 import type {
   RecentSearch,
   RecentSearchesProvider,
   RememberedPlace,
   RememberedSuggestion,
 } from '../RecentSearchesProvider';
+import { CurrentLocationRow } from './CurrentLocationRow';
 import { PanelList } from './PanelList';
 import { RecentPlaceRow } from './RecentPlaceRow';
 import { RecentSuggestionRow } from './RecentSuggestionRow';

@@ -12,7 +12,7 @@ import { PopUpCard } from '@/shared/ui/PopUpCard';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/types';
 import { hasMoved, nameCurrentPlace } from './currentPlace';
-import { SuggestionChip } from './suggestions/SuggestionChip';
+import { SuggestionChip } from './SuggestionChip';
 
 interface CurrentLocationRowProps {
   onLocationSelected: (place: DevicePlace) => void;

@@ -1,4 +1,5 @@
 import type { SearchParameters } from '@/store/model/search';
+import type { RememberedStay } from '../RecentSearchesProvider';
 import {
   type ChosenValues,
   chooseCurrentLocation,
@@ -6,7 +7,6 @@ import {
   choosePoi,
   chooseSuggestion,
 } from './chosenDestination';
-import type { RememberedStay } from './RecentSearchesProvider';
 
 jest.useFakeTimers({ now: new Date(2030, 5, 12, 22, 30) });
 

@@ -9,6 +9,7 @@ test.each([
   ['another place comes', typed, { entityName: 'Porto', entityId: '2' }, undefined, 'Porto'],
   ['another place comes by its place id', typed, { entityName: 'Porto', placeId: '2' }, undefined, 'Porto'],
   ['a name comes without an id', typed, { entityName: 'Porto' }, undefined, 'Por'],
+  ['only the reply names another place', lisbon, { entityId: '2' }, { name: 'Porto' }, 'Porto'],
   ['only the reply names the place', noDestination, { entityId: '1' }, { name: 'Paris' }, 'Paris'],
   [
     'the reply comes after typing',

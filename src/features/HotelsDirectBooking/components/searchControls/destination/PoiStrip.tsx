@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
 import type { AutoSuggestSuggestion, SuggestedPoi } from '@/store/model/autosuggest';
-import { logPoisShown, type PanelOrigin } from '../autoSuggestLog';
+import { destinationEvents, type SearchOrigin } from './destinationEvents';
 import { iconFrom, PoiTypeIconMapping } from './iconTables';
 import { SuggestionChip } from './SuggestionChip';
 
@@ -10,12 +10,14 @@ interface PoiStripProps {
   suggestion: AutoSuggestSuggestion;
   pois: readonly SuggestedPoi[];
   onPoiSelected: (poi: SuggestedPoi) => void;
-  origin: PanelOrigin;
+  origin: SearchOrigin;
 }
 
 /** The points of interest of a suggested destination. */
 export const PoiStrip = ({ suggestion, pois, onPoiSelected, origin }: PoiStripProps) => {
-  const reportPois = useEffectEvent((shown: AutoSuggestSuggestion) => logPoisShown(origin, shown));
+  const reportPois = useEffectEvent((shown: AutoSuggestSuggestion) =>
+    destinationEvents.poisShown(origin, shown),
+  );
   useEffect(() => {
     reportPois(suggestion);
   }, [suggestion]);

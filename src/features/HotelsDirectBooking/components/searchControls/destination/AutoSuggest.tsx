@@ -3,16 +3,9 @@ import { logExperimentChokePoint } from '@/analytics/events/logExperimentChokePo
 import { createUuid } from '@/platform/uuid';
 import type { SearchParameters } from '@/store/model/search';
 import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
-import {
-  type Choice,
-  logChosen,
-  logDismissed,
-  logResultsUpdated,
-  logSearchForChosen,
-  logUnfulfilledSearch,
-  type PanelOrigin,
-} from './autoSuggestLog';
-import { type CloseRequestObserver, StubCloseRequestObserver } from './CloseRequestObserverImpl';
+import type { CloseRequestObserver } from '../CloseRequestObserverImpl';
+import { RecentSearchesProvider } from '../RecentSearchesProvider';
+import { useCloseRequests } from '../useCloseRequests';
 import {
   type ChosenDestination,
   type ChosenValues,
@@ -21,13 +14,12 @@ import {
   choosePoi,
   chooseSuggestion,
 } from './chosenDestination';
+import { type Choice, destinationEvents, type SearchOrigin } from './destinationEvents';
+import { LostConnection } from './LostConnection';
 import { choosePanelView } from './panelView';
-import { RecentSearchesProvider } from './RecentSearchesProvider';
-import { LostConnection } from './suggestions/LostConnection';
-import { SearchingPlaces } from './suggestions/SearchingPlaces';
-import { StartingPoints } from './suggestions/StartingPoints';
-import { SuggestionList } from './suggestions/SuggestionList';
-import { useCloseRequests } from './useCloseRequests';
+import { SearchingPlaces } from './SearchingPlaces';
+import { StartingPoints } from './StartingPoints';
+import { SuggestionList } from './SuggestionList';
 
 export interface AutoSuggestProps {
   visible: boolean;
@@ -41,10 +33,9 @@ export interface AutoSuggestProps {
   onSearchAgain(searchText: string): void;
   setAutoSuggestionSearchFinishedLoading(isFinished: boolean): void;
   setSearchStartFinishCycleId(cycleId: string): void;
-  origin: PanelOrigin;
+  origin: SearchOrigin;
 }
 
-const noSheet = new StubCloseRequestObserver();
 const recentSearches = new RecentSearchesProvider();
 
 const STORAGE_PATIENCE = 1000;
@@ -75,7 +66,7 @@ export const AutoSuggest = ({
   hasPois,
   onSuggestionSelected,
   dismiss,
-  closeRequestObserver = noSheet,
+  closeRequestObserver,
   onSearchAgain,
   setAutoSuggestionSearchFinishedLoading,
   setSearchStartFinishCycleId,
@@ -89,7 +80,9 @@ export const AutoSuggest = ({
     logExperimentChokePoint('hotels_auto_suggestion_poi_display');
   }, []);
 
-  const reportResults = useEffectEvent(() => logResultsUpdated(origin, search.searchText, search.data));
+  const reportResults = useEffectEvent(() =>
+    destinationEvents.resultsUpdated(origin, search.searchText, search.data),
+  );
   useEffect(() => {
     if (search.finishedLoading && !wasFinished.current) reportResults();
     wasFinished.current = search.finishedLoading;
@@ -98,25 +91,26 @@ export const AutoSuggest = ({
   const close = () => {
     // The caller toggles the panel: closing it while a choice is on its way would open it again.
     if (isChoosing.current) return;
-    if (search.data.length === 0 && searchText.text) logUnfulfilledSearch(origin, searchText.text);
+    if (search.data.length === 0 && searchText.text)
+      destinationEvents.searchUnfulfilled(origin, searchText.text);
     searchText.forgetNews();
     dismiss();
     setAutoSuggestionSearchFinishedLoading(false);
-    logDismissed(origin, search.searchText);
+    destinationEvents.dismissed(origin, search.searchText);
   };
-  useCloseRequests(closeRequestObserver, visible, close);
+  useCloseRequests(visible, close, closeRequestObserver);
 
   /** Hands the choice on once, whatever becomes of the entry among the recent searches. */
   const choose = async (destination: ChosenDestination, choice: Choice) => {
     if (isChoosing.current) return;
     isChoosing.current = true;
     const saved = recentSearches.saveNewRecentSearch(destination.entry);
-    logChosen(origin, destination, choice);
+    destinationEvents.chosen(origin, destination, choice);
     setSearchStartFinishCycleId(createUuid());
     await waitForStorage(saved);
     isChoosing.current = false;
     onSuggestionSelected(...destination.values);
-    logSearchForChosen(origin, destination);
+    destinationEvents.searchStarted(origin, destination);
   };
 
   if (!visible) return null;

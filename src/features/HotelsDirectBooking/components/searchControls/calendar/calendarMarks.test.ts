@@ -1,3 +1,4 @@
+import { colorBucketHighlight } from '@/shared/kit/calendarBuckets';
 import { type HolidaysState, holidayInitialState } from '@/store/slices/holidays';
 import { listHolidays, markHolidays, markPrices, medianPriceOf } from './calendarMarks';
 
@@ -47,11 +48,11 @@ const holidays: HolidaysState = {
 };
 
 test('holidays are marked and listed under their months', () => {
-  const [mark] = markHolidays(holidays, 'grey');
+  const [mark] = markHolidays(holidays);
   const days = ['2024-04-25', '2024-04-26', '2024-10-05', '2024-10-06', '2024-10-07'];
   expect(days.filter(day => mark?.matches(Date.parse(day)))).toEqual(['2024-04-26', '2024-10-06']);
-  const note = { descriptionOnly: true, color: 'grey' };
-  expect(listHolidays(holidays, 'grey')).toEqual([
+  const note = { descriptionOnly: true, color: colorBucketHighlight };
+  expect(listHolidays(holidays)).toEqual([
     { ...note, date: new Date('2024-04-01'), description: '  25 Apr  Freedom Day' },
     { ...note, date: new Date('2024-04-01'), description: '  26 Apr  Bridge day' },
     { ...note, date: new Date('2024-10-01'), description: '  6 Oct  Republic Day' },
@@ -64,5 +65,5 @@ test.each([
   ['failed', { ...holidays, error: true }],
   ['none', { ...holidayInitialState, finishedLoading: true }],
 ])('holidays that are %s show nothing', (_, state) => {
-  expect([...markHolidays(state, 'grey'), ...listHolidays(state, 'grey')]).toEqual([]);
+  expect([...markHolidays(state), ...listHolidays(state)]).toEqual([]);
 });

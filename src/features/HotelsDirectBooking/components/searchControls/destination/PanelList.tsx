@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
+import { panelColumn } from '../panelColumn';
 
 /** Its rows can be pressed while the keyboard is up; dragging them puts the keyboard away. */
 export const PanelList = ({ children }: { children: ReactNode }) => (
@@ -16,5 +17,10 @@ export const PanelList = ({ children }: { children: ReactNode }) => (
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { gap: tokens.spacingLg, padding: tokens.spacingBase, paddingBottom: tokens.spacingXxl },
+  content: {
+    ...panelColumn,
+    gap: tokens.spacingLg,
+    paddingTop: tokens.spacingBase,
+    paddingBottom: tokens.spacingXxl,
+  },
 });

@@ -6,10 +6,10 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
+import { searchControlsEvents } from '../searchControlsEvents';
 import { DestinationInput } from './DestinationInput';
 import { type FoundPlace, followDestination, noDestination } from './destinationText';
 import { SearchField, type SearchFieldName } from './SearchField';
-import { searchBoxEvents } from './searchBoxEvents';
 import { countGuests, labelStay } from './searchLabels';
 
 export type SplitSearchBoxProps = {
@@ -49,7 +49,7 @@ export const SplitSearchBox = ({
     ({
       look: openField ? (field === openField ? 'open' : 'hidden') : 'inHeader',
       onPress: () => {
-        searchBoxEvents.fieldPressed(field, currentPage);
+        searchControlsEvents.fieldPressed(field, currentPage);
         onPressField(field);
       },
     }) as const;

@@ -4,7 +4,7 @@ import { tokens } from '@/shared/kit/tokens';
 import { strongReplacement } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
 import type { AutoSuggestSuggestion, SuggestedPoi } from '@/store/model/autosuggest';
-import type { PanelOrigin } from '../autoSuggestLog';
+import type { SearchOrigin } from './destinationEvents';
 import { AutoSuggestIconMapping, iconFrom } from './iconTables';
 import { PanelList } from './PanelList';
 import { PoiStrip } from './PoiStrip';
@@ -17,7 +17,7 @@ interface SuggestionListProps {
   /** Positions count from 1; a point of interest has that of its suggestion. */
   onSuggestionSelected: (suggestion: AutoSuggestSuggestion, position: number) => void;
   onPoiSelected: (poi: SuggestedPoi, position: number) => void;
-  origin: PanelOrigin;
+  origin: SearchOrigin;
 }
 
 export const SuggestionList = ({

@@ -2,19 +2,22 @@ import { readUtcDay } from '@/platform/dates';
 import {
   type ColorBucket,
   colorBucket,
+  colorBucketHighlight,
+  colorBucketNegative,
+  colorBucketNeutral,
+  colorBucketPositive,
   DateMatchers,
   type HighlightedDaysFooter,
   highlightedDaysFooterView,
 } from '@/shared/kit/calendarBuckets';
-import { colors } from '@/shared/kit/tokens';
 import type { HolidaysState } from '@/store/slices/holidays';
 import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
 
 /** The dearest first: that is the order in which a day's price is looked up, too. */
 const priceLevels = [
-  { level: 'expensive', color: colors.colorCoral },
-  { level: 'cheap', color: colors.colorFern },
-  { level: 'moderate', color: colors.colorAmber },
+  { level: 'expensive', color: colorBucketNegative },
+  { level: 'cheap', color: colorBucketPositive },
+  { level: 'moderate', color: colorBucketNeutral },
 ] as const;
 
 /** What hotels around the searched place usually cost that night, given as "YYYY-MM-DD". */
@@ -44,13 +47,13 @@ const loadedDates = (holidays: HolidaysState | undefined) =>
 /** A month comes as its first day or without one. */
 const readHoliday = (text: string) => readUtcDay(`${text}-01`.slice(0, 10));
 
-export const markHolidays = (holidays: HolidaysState | undefined, color: string): ColorBucket[] => {
+export const markHolidays = (holidays: HolidaysState | undefined): ColorBucket[] => {
   const days = Object.keys(loadedDates(holidays)?.dayrange ?? {}).flatMap(day => readHoliday(day) ?? []);
-  return days.length > 0 ? [colorBucket(color, DateMatchers.any(...days))] : [];
+  return days.length > 0 ? [colorBucket(colorBucketHighlight, DateMatchers.any(...days))] : [];
 };
 
 /** The holidays by name, to stand under their months. */
-export const listHolidays = (holidays: HolidaysState | undefined, color: string): HighlightedDaysFooter =>
+export const listHolidays = (holidays: HolidaysState | undefined): HighlightedDaysFooter =>
   highlightedDaysFooterView({
     days: Object.entries(loadedDates(holidays)?.monthrange ?? {}).flatMap(([month, days]) => {
       const date = readHoliday(month);
@@ -59,7 +62,7 @@ export const listHolidays = (holidays: HolidaysState | undefined, color: string)
         descriptionOnly: true,
         date,
         description: `  ${day}  ${name}`,
-        color,
+        color: colorBucketHighlight,
       }));
     }),
   });

@@ -2,7 +2,8 @@ import { culture } from '@/platform/culture';
 import { formatDate } from '@/platform/format';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
-import { shortDateFormatsByLocale } from './shortDateFormatsByLocale';
+import { readChildrenAges } from '../guests/childrenAges';
+import { shortDateFormatsByLocale } from '../shortDateFormatsByLocale';
 
 const labelDay = (day: string | undefined, placeholder: string) => {
   const { fullLocale } = culture;
@@ -17,4 +18,4 @@ export const labelStay = ({ checkin, checkout }: SearchParameters) => ({
 
 /** Adults and children together. A search without a number of adults is one for one traveller. */
 export const countGuests = ({ adults, childrenAges }: SearchParameters) =>
-  (Number(adults) || 1) + (childrenAges ? childrenAges.split(',').length : 0);
+  (Number(adults) || 1) + readChildrenAges(childrenAges).length;

@@ -5,8 +5,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { styleReplacement } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
 
-/** "Other hotels near Lisbon" */
-export const OtherHotelsTitle = ({ placeName }: { placeName: string }) => {
+const Title = ({ placeName }: { placeName: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const text = translate('hdb_searchPageError_label_filters_other_hotels_near_location_withTag');
   return (
@@ -21,13 +20,13 @@ export const OtherHotelsTitle = ({ placeName }: { placeName: string }) => {
   );
 };
 
-/** Above the first hotel outside the searched place. */
+/** "Other hotels near Lisbon": above the first hotel outside the place, or beside the hotel, that was searched for. */
 export const NearbyDivider = ({ placeName }: { placeName?: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.divider}>
       <View style={styles.line} />
-      {placeName && <OtherHotelsTitle placeName={placeName} />}
+      {placeName && <Title placeName={placeName} />}
     </View>
   );
 };

@@ -18,8 +18,9 @@ export const followDestination = (
   { entityName, entityId, placeId }: SearchParameters,
   found?: FoundPlace,
 ): DestinationText => {
-  // A link can name the place by its id alone. The back end's name for it fills the empty box, once.
-  const canFill = !entityName && !held.text && !held.takenName;
-  const name = canFill ? found?.name : (entityId || placeId) && entityName;
-  return name && name !== held.takenName ? { text: name, takenName: name } : held;
+  const name = entityName || found?.name;
+  // A link can name the place by its id alone. The back end's name for it then comes late, and must not replace
+  // what the traveller has typed by then.
+  const canTake = entityName || held.takenName ? entityId || placeId : !held.text;
+  return name && canTake && name !== held.takenName ? { text: name, takenName: name } : held;
 };

@@ -10,6 +10,7 @@ import { GradientView } from '@/shared/kit/GradientView';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { readChildrenAges } from '../guests/childrenAges';
 import type { RememberedStay } from '../RecentSearchesProvider';
 import { SuggestionRow } from './SuggestionRow';
 
@@ -21,9 +22,9 @@ interface RecentSearchRowProps {
   onPress: () => void;
 }
 
+/** The host can send the adults as a text; they are remembered as they came. */
 const countTravellers = ({ adults, childrenAges }: RememberedStay) =>
-  // The adults of a search that came from a link are stored as a text.
-  Number(adults ?? 0) + (childrenAges ? childrenAges.split(',').length : 0);
+  (Number(adults) || 0) + readChildrenAges(childrenAges).length;
 
 /**
  * What a remembered search was for: "Lisbon · 12 – 15 Jun 2030 · 4" with a sign for the travellers. Each part is a

@@ -7,7 +7,7 @@ import type {
   RememberedPlace,
   RememberedStay,
   RememberedSuggestion,
-} from './RecentSearchesProvider';
+} from '../RecentSearchesProvider';
 
 /** What the search takes from the panel. What stands behind the name is left as it was when it's missing. */
 export type ChosenValues = [

@@ -1,15 +1,19 @@
 import { debounce } from 'es-toolkit/function/debounce';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Platform, TextInput } from 'react-native';
+import { ScreenNames } from '@/analytics/monitoring';
+import { dayViewScreenName } from '@/app/appLevelEvents';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { searchBoxEvents } from './searchBoxEvents';
+import { destinationEvents } from '../destination/destinationEvents';
 
 /** Shorter pauses between two keys ask for nothing. */
 const TYPING_PAUSE = 300;
 /** The sheet's window must have taken the focus before a field in it can. */
 const ANDROID_FOCUS_DELAY = 50;
+
+const onResults = { analyticsScreen: dayViewScreenName, screenName: ScreenNames.DAYVIEW };
 
 type DestinationInputProps = {
   text: string;
@@ -43,7 +47,7 @@ export const DestinationInput = ({
       try {
         input.current?.focus();
       } catch (failure) {
-        searchBoxEvents.focusFailed(failure);
+        destinationEvents.focusFailed(failure);
       }
     }, ANDROID_FOCUS_DELAY);
     return () => clearTimeout(timer);
@@ -57,22 +61,22 @@ export const DestinationInput = ({
       autoCapitalize="none"
       autoCorrect={false}
       autoFocus={Platform.OS === 'ios' && autoFocus}
-      // Otherwise the search key of a multi-line input starts a new line.
-      blurOnSubmit
       multiline
       onChangeText={typed => {
         onChangeText(typed);
         suggestSoon(typed, getSuggestions);
       }}
-      onFocus={() => searchBoxEvents.inputFocused(text, isRecentIncluded)}
+      onFocus={() => destinationEvents.inputFocused(onResults, text, isRecentIncluded)}
       onSubmitEditing={() => {
-        searchBoxEvents.searchKeyPressed(text);
+        destinationEvents.searchKeyPressed(onResults, text);
         Keyboard.dismiss();
       }}
       placeholder={translate('hdb_destination_or_hotel')}
       placeholderTextColor={placeholderColor}
       returnKeyType="search"
       selectTextOnFocus
+      // Otherwise the search key of a multi-line input starts a new line.
+      submitBehavior="blurAndSubmit"
       style={[styles.input, noOutline]}
       value={text}
     />
@@ -85,6 +89,9 @@ const noOutline = { outlineWidth: 0 };
 const sheet = LmrDynamicStyleSheet.create({
   input: {
     flex: 1,
+    // One line of a long name: the input would grow with its text, out of the field.
+    height: tokens.lineHeightBase,
+    lineHeight: tokens.lineHeightBase,
     padding: 0,
     color: colors.textPrimaryColor,
     fontFamily: tokens.fontFamily,

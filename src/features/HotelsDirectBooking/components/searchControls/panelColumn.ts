@@ -1,0 +1,10 @@
+import type { ViewStyle } from 'react-native';
+import { tokens } from '@/shared/kit/tokens';
+
+/** On a wide screen everything in a panel stands in the column that its calendar takes. */
+export const panelColumn = {
+  width: '100%',
+  maxWidth: 560 + 2 * tokens.spacingBase,
+  alignSelf: 'center',
+  paddingHorizontal: tokens.spacingBase,
+} as const satisfies ViewStyle;
