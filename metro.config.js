@@ -9,12 +9,19 @@ const browserForms = {
   'react-native-webview': 'preview/browser/react-native-webview.tsx',
 };
 const assetRegistry = 'react-native-web/dist/modules/AssetRegistry';
+/** The package's own entry also brings all that reads events and describes them; a phone only writes them. */
+const smallForms = {
+  '@bufbuild/protobuf/wire': 'node_modules/@bufbuild/protobuf/dist/esm/wire/binary-encoding.js',
+};
 const isOurs = file => !file.includes('/node_modules/');
 
 const resolveRequest = (context, request, platform) => {
   const alias = Object.keys(aliases).find(prefix => request.startsWith(prefix));
   const name = alias ? aliases[alias] + request.slice(alias.length) : request;
-  if (platform !== 'web') return context.resolveRequest(context, name, platform);
+  if (platform !== 'web') {
+    const small = smallForms[name] && path.join(__dirname, smallForms[name]);
+    return context.resolveRequest(context, small ?? name, platform);
+  }
 
   const web = { ...context, preferNativePlatform: false, mainFields: ['browser', 'module', 'main'] };
   const own = isOurs(context.originModulePath);

@@ -1,7 +1,9 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { measureBytecode } from './bytecode';
+import { inPreview } from './inPreview';
 import { measureModules } from './modules';
+import { measureResultsList } from './resultsList';
 import { measureEventEncoding } from './schema';
 import { measureSearchPages } from './store';
 
@@ -18,7 +20,10 @@ const allowedGrowth = 1.05;
 
 const measure = async (): Promise<Figure[]> => {
   const bytecode = await measureBytecode();
-  const modules = await measureModules();
+  const [modules, list] = await inPreview(async browser => [
+    await measureModules(browser),
+    await measureResultsList(browser),
+  ]);
   const pages = measureSearchPages();
   const events = measureEventEncoding();
   return [
@@ -31,6 +36,20 @@ const measure = async (): Promise<Figure[]> => {
       value: modules.withFirstScreen,
       unit: '',
       isCounted: true,
+    },
+    {
+      name: 'cards redrawn when a poll changes one hotel',
+      value: list.redrawnCards,
+      unit: '',
+      isCounted: true,
+    },
+    { name: 'React commits for one more guest', value: list.commitsOfPress, unit: '', isCounted: true },
+    { name: 'first reply to first hotel card', value: list.firstCard, unit: 'ms' },
+    { name: 'slow frames while 300 hotels scroll', value: list.slowFrames, unit: '' },
+    {
+      name: 'the same, against plain texts',
+      value: list.slowFrames / Math.max(1, list.slowFramesOfTexts),
+      unit: '×',
     },
     { name: 'next page on top of 20 hotels', value: pages.onTopOf20 * 1000, unit: 'µs' },
     { name: 'next page on top of 500 hotels', value: pages.onTopOf500 * 1000, unit: 'µs' },

@@ -6,7 +6,8 @@ import { buildBytecode } from '../scripts/buildBytecode';
 const kibibytes = async (entryFile: string) => {
   const assets = mkdtempSync(path.join(tmpdir(), 'bench-'));
   const output = path.join(assets, 'bundle.hbc');
-  const bytes = await buildBytecode({ entryFile, platform: 'android', output, assets });
+  const sourceMap = path.join(assets, 'bundle.map');
+  const bytes = await buildBytecode({ entryFile, platform: 'android', output, assets, sourceMap });
   rmSync(assets, { recursive: true });
   return Math.round(bytes / 1024);
 };

@@ -14,6 +14,8 @@ const folders: Partial<Record<NodeJS.Platform, string>> = {
   win32: 'win64-bin',
 };
 
+const mapComposer = require.resolve('react-native/scripts/compose-source-maps.js');
+
 const reporter = {
   update(event: { type: string; error?: Error }) {
     if (event.type === 'bundling_error') console.error(event.error?.message);
@@ -26,19 +28,34 @@ export interface BytecodeTarget {
   output: string;
   /** Where the pictures go, in the folders that the platform expects. */
   assets: string;
+  /** Leads from the positions in a crash report to lines of the source; the bytecode itself names none. */
+  sourceMap: string;
 }
 
 /** Bundles an entry for one platform and compiles it for Hermes. Gives the size in bytes. */
-export const buildBytecode = async ({ entryFile, platform, output, assets }: BytecodeTarget) => {
+export const buildBytecode = async (target: BytecodeTarget) => {
+  const { entryFile, platform, output, assets, sourceMap } = target;
   const script = `${output}.js`;
+  const scriptMap = `${script}.map`;
+  const bytecodeMap = `${output}.map`;
   mkdirSync(path.dirname(output), { recursive: true });
   const config = Metro.mergeConfig(await Metro.loadConfig(), { reporter });
   await buildBundle(
-    { entryFile, platform, bundleOutput: script, assetsDest: assets, dev: false, minify: false },
+    {
+      entryFile,
+      platform,
+      bundleOutput: script,
+      sourcemapOutput: scriptMap,
+      assetsDest: assets,
+      dev: false,
+      minify: false,
+    },
     config,
   );
   const compiler = path.join(hermes, 'hermesc', folders[process.platform]!, 'hermesc');
-  execFileSync(compiler, ['-emit-binary', '-O', '-w', '-out', output, script], { stdio: 'inherit' });
-  rmSync(script);
+  const options = ['-emit-binary', '-O', '-w', '-output-source-map', '-out', output, script];
+  execFileSync(compiler, options, { stdio: 'inherit' });
+  execFileSync(process.execPath, [mapComposer, scriptMap, bytecodeMap, '-o', sourceMap]);
+  for (const file of [script, scriptMap, bytecodeMap]) rmSync(file);
   return statSync(output).size;
 };

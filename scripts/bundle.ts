@@ -8,8 +8,15 @@ const targets: BytecodeTarget[] = [
     platform: 'android',
     output: 'build/android/assets/index.android.bundle',
     assets: 'build/android/res',
+    sourceMap: 'build/android.map',
   },
-  { entryFile: 'index.js', platform: 'ios', output: 'build/ios/main.jsbundle', assets: 'build/ios' },
+  {
+    entryFile: 'index.js',
+    platform: 'ios',
+    output: 'build/ios/main.jsbundle',
+    assets: 'build/ios',
+    sourceMap: 'build/ios.map',
+  },
 ];
 
 const run = async () => {

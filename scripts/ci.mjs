@@ -56,7 +56,7 @@ const run = async (script, ...args) => {
 
 const runTests = async script => {
   const file = `${reports}/${script.replace(':', '-')}.json`;
-  const succeeded = await run(script, '--ci', '--json', `--outputFile=${file}`);
+  const succeeded = await run(script, '--ci', '--forceExit', '--json', `--outputFile=${file}`);
   count(script, succeeded, existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : {});
 };
 

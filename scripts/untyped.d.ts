@@ -5,6 +5,7 @@ declare module '@react-native/community-cli-plugin' {
     entryFile: string;
     platform: string;
     bundleOutput: string;
+    sourcemapOutput: string;
     assetsDest: string;
     dev: boolean;
     minify: boolean;

@@ -6,5 +6,9 @@ const row = { height: 250 };
 const texts = Array.from({ length: 300 }, (_, index) => `Hotel ${index}`);
 
 createRoot(document.getElementById('list')).render(
-  <FlatList data={texts} keyExtractor={text => text} renderItem={({ item }) => <Text style={row}>{item}</Text>} />,
+  <FlatList
+    data={texts}
+    keyExtractor={text => text}
+    renderItem={({ item }) => <Text style={row}>{item}</Text>}
+  />,
 );

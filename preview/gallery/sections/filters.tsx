@@ -3,17 +3,18 @@ import { View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { ChipFilter } from '@/features/HotelsDirectBooking/components/filters/ChipFilter';
 import { FilterApplyFooter } from '@/features/HotelsDirectBooking/components/filters/FilterApplyFooter';
+import { getShownFilters } from '@/features/HotelsDirectBooking/components/filters/linkedFilters';
 import { OptionsSemiModal } from '@/features/HotelsDirectBooking/components/filters/OptionsSemiModal';
 import { PriceFilter } from '@/features/HotelsDirectBooking/components/filters/PriceFilter';
 import { RatingFilter } from '@/features/HotelsDirectBooking/components/filters/RatingFilter';
 import { StarRatingFilter } from '@/features/HotelsDirectBooking/components/filters/StarRatingFilter';
+import { SectionSignals } from '@/features/HotelsDirectBooking/components/filters/useSectionSignals';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { FilterFacet } from '@/store/model/filters';
 import type { SearchProgress } from '@/store/model/search';
-import type { RootState } from '@/store/rootReducer';
 import { createTestStore } from '@/store/testing';
 import { type GallerySection, Specimen } from '../Section';
 
@@ -64,26 +65,26 @@ const doNothing = () => undefined;
 /** Stands in for the sort-and-filter modal, whose signals the sections answer. */
 const Sections = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const appliedFilters = useSelector((state: RootState) => state.filters);
+  const applied = useSelector(getShownFilters);
   const [isSetApply, setIsSetApply] = useState(false);
   const [toSetClear, setToSetClear] = useState(false);
   const shared = {
-    appliedFilters,
-    isSetApply,
-    toSetClear,
     filterModalApply: () => setIsSetApply(flag => !flag),
     nights: 3,
     analyticsScreen: 'Gallery',
   };
+  const section = (facet: FilterFacet) => ({ facet, applied: applied[facet.type], ...shared });
   return (
     <View style={styles.ground}>
       <LmrTextButton title="Clear" onPress={() => setToSetClear(flag => !flag)} />
-      <PriceFilter facet={prices} {...shared} />
-      <StarRatingFilter facet={facet('stars', [])} {...shared} />
-      <RatingFilter facet={facet('rating', [])} {...shared} />
-      {chipFacets.map(facet => (
-        <ChipFilter key={facet.type} facet={facet} {...shared} />
-      ))}
+      <SectionSignals value={{ isSetApply, toSetClear }}>
+        <PriceFilter {...section(prices)} />
+        <StarRatingFilter {...section(facet('stars', []))} />
+        <RatingFilter {...section(facet('rating', []))} />
+        {chipFacets.map(facet => (
+          <ChipFilter key={facet.type} {...section(facet)} />
+        ))}
+      </SectionSignals>
     </View>
   );
 };

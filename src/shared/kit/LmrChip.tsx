@@ -37,7 +37,7 @@ const sheet = LmrDynamicStyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: tokens.spacingMd,
+    gap: 1.5 * tokens.spacingSm,
     paddingHorizontal: tokens.spacingBase,
     borderRadius: tokens.borderRadiusPill,
     borderWidth: tokens.borderSizeSm,

@@ -15,6 +15,9 @@ export type LmrTouchableProps = Omit<ViewProps, 'style' | 'hitSlop'> &
     activeOpacity?: number;
   };
 
+/** A finger that starts to scroll doesn’t press: without this, Android lets all that it touches flicker. */
+const PRESS_DELAY = 50;
+
 /** An area that answers a press by fading a little. With neither `onPress` nor a role it is plain content. */
 export const LmrTouchable = ({
   activeOpacity = 0.6,
@@ -42,6 +45,7 @@ export const LmrTouchable = ({
       onPress={onPress}
       onPressIn={onPressIn}
       onPressOut={onPressOut}
+      unstable_pressDelay={PRESS_DELAY}
       style={({ pressed }) => [style, pressed && (onPress || onLongPress) && { opacity: activeOpacity }]}
       {...rest}
     />

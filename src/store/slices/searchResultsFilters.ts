@@ -9,7 +9,8 @@ type Action =
   | { type: typeof SEARCH_RESULTS_FILTERS_SET; filters: FilterFacet[] }
   | { type: typeof SEARCH_RESULTS_FILTERS_UPDATE; filters: FilterFacet[] };
 
-const RECOUNTED_TYPES: string[] = [
+/** Filters that say how many hotels each value has. */
+export const COUNTED_TYPES: string[] = [
   MEAL_PLAN,
   GUEST_TYPE,
   CHAIN,
@@ -28,7 +29,7 @@ const recount = (held: FilterFacetValue[], replied: FilterFacetValue[] = []): Fi
  */
 const updateFacets = (held: FilterFacet[], replied: FilterFacet[]): FilterFacet[] =>
   held.map(facet =>
-    RECOUNTED_TYPES.includes(facet.type)
+    COUNTED_TYPES.includes(facet.type)
       ? { ...facet, values: recount(facet.values, replied.find(({ type }) => type === facet.type)?.values) }
       : facet,
   );

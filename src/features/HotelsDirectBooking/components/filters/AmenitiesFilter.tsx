@@ -7,7 +7,6 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { AMENITIES } from '@/store/constants';
 import type { AppDispatch } from '@/store/types';
 import { AmenitiesModal } from './AmenitiesModal';
 import { AmenityIcon } from './AmenityIcon';
@@ -19,12 +18,12 @@ import type { FilterSectionProps } from './sectionContract';
 
 /** The amenities that a hotel must have: the most wanted ones as chips, all of them in a picker. */
 export const AmenitiesFilter = (props: FilterSectionProps) => {
-  const { facet, appliedFilters, analyticsScreen } = props;
+  const { facet, applied, analyticsScreen } = props;
   const styles = useLmrDynamicStyleSheet(sheet);
   const dispatch = useDispatch<AppDispatch>();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
 
-  const chosen = appliedFilters[AMENITIES]?.ids ?? [];
+  const chosen = applied?.ids ?? [];
   const wanted = wantedAmenities(facet.values);
   const others = otherChosenLabels(facet.values, chosen);
 

@@ -31,8 +31,14 @@ type AmenitiesModalProps = FilterSectionProps & {
 };
 
 /** All amenities on offer. Each press is written at once: leaving takes nothing back. */
-export const AmenitiesModal = ({ visible, toggle, ...props }: AmenitiesModalProps) => {
-  const { facet, appliedFilters, filterModalApply, analyticsScreen } = props;
+export const AmenitiesModal = ({
+  visible,
+  toggle,
+  facet,
+  applied,
+  filterModalApply,
+  analyticsScreen,
+}: AmenitiesModalProps) => {
   const dispatch = useDispatch<AppDispatch>();
   const [openGroup, setOpenGroup] = useState<AmenitiesGroup>(AmenitiesGroups[0]!);
   const [isApplying, setIsApplying] = useState(false);
@@ -41,7 +47,7 @@ export const AmenitiesModal = ({ visible, toggle, ...props }: AmenitiesModalProp
     setOpenGroup(AmenitiesGroups[0]!);
     dispatch(clearAmenities(analyticsScreen));
   };
-  useSectionSignals(props, { clear });
+  useSectionSignals({ clear });
 
   const apply = () => {
     filterEvents.applied(analyticsScreen, AMENITIES);
@@ -64,7 +70,7 @@ export const AmenitiesModal = ({ visible, toggle, ...props }: AmenitiesModalProp
       <AmenityColumns
         amenities={facet.values}
         analyticsScreen={analyticsScreen}
-        chosen={appliedFilters[AMENITIES]?.ids ?? []}
+        chosen={applied?.ids ?? []}
         onOpenGroup={setOpenGroup}
         openGroup={openGroup}
       />

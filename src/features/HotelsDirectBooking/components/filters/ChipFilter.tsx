@@ -23,14 +23,14 @@ const titleKeys = new Map<string, string>([
 ]);
 
 /** The section of every filter whose values are chosen by tapping chips. */
-export const ChipFilter = ({ facet, appliedFilters, analyticsScreen }: FilterSectionProps) => {
+export const ChipFilter = ({ facet, applied, analyticsScreen }: FilterSectionProps) => {
   const titleKey = titleKeys.get(facet.type);
   return (
     <SectionFrame
       icon={facet.type === COVID ? 'hotel-flexible' : undefined}
       title={titleKey ? translate(titleKey) : (facet.title ?? '')}
     >
-      <FilterChipList facet={facet} appliedFilters={appliedFilters} analyticsScreen={analyticsScreen} />
+      <FilterChipList facet={facet} applied={applied} analyticsScreen={analyticsScreen} />
     </SectionFrame>
   );
 };

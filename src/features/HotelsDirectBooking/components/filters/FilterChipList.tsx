@@ -16,16 +16,16 @@ import type { FilterSectionProps } from './sectionContract';
 /** Filters that can have many values: they show the first few, and the others on demand. */
 const foldedTypes: readonly string[] = [PROPERTY_TYPE, GUEST_TYPE, DISTRICT, CHAIN];
 
-type FilterChipListProps = Pick<FilterSectionProps, 'facet' | 'appliedFilters' | 'analyticsScreen'>;
+type FilterChipListProps = Pick<FilterSectionProps, 'facet' | 'applied' | 'analyticsScreen'>;
 
 /**
  * A filter's values as chips. What is chosen stands in the store alone: a press writes it at once, and clearing the
  * filters empties the chips by itself.
  */
-export const FilterChipList = ({ facet, appliedFilters, analyticsScreen }: FilterChipListProps) => {
+export const FilterChipList = ({ facet, applied, analyticsScreen }: FilterChipListProps) => {
   const dispatch = useDispatch<AppDispatch>();
   const isUnfolded = useSelector((state: RootState) => state.filtersSeeMoreStatus[facet.type] ?? false);
-  const chosen = chosenIds(facet, appliedFilters);
+  const chosen = chosenIds(facet, applied);
   // Values that no hotel has are left out, but a chosen one must stay within reach.
   const values = facet.values.filter(({ id, count }) => count !== 0 || chosen.includes(id));
   const canFold = foldedTypes.includes(facet.type) && values.length > FILTER_ITEM_NUMBER;
@@ -42,7 +42,7 @@ export const FilterChipList = ({ facet, appliedFilters, analyticsScreen }: Filte
           <LmrChip
             key={value.id}
             label={value.label}
-            onPress={() => dispatch(pressFilterValue(facet, value, appliedFilters, analyticsScreen))}
+            onPress={() => dispatch(pressFilterValue(facet, value, analyticsScreen))}
             selected={chosen.includes(value.id)}
             style={styles.chip}
           />

@@ -20,10 +20,10 @@ import { applyChips } from './filterActions';
 import { closingEvents, filterEvents, MODAL } from './filterEvents';
 import { type ModalSurroundings, openingChoices, takeOver } from './modalChoices';
 import { SortBySection } from './SortBySection';
-import { useSectionSignals } from './useSectionSignals';
+import { SectionSignals } from './useSectionSignals';
 import { useSteadyCallback } from './useSteadyCallback';
 
-export type FilterModalProps = {
+type FilterModalProps = {
   showFilterModal: boolean;
   /** Called to close it. */
   toggleFilterModal: () => void;
@@ -70,8 +70,7 @@ export const FilterModal = ({
   const { hotelsPoiFilterEnabled, hotelsSearchPerformanceImprovement } = useSelector(
     (state: RootState) => state.config,
   );
-  const [isSetApply, setIsSetApply] = useState(false);
-  const [toSetClear, setToSetClear] = useState(false);
+  const [signals, setSignals] = useState({ isSetApply: false, toSetClear: false });
   const [{ sortType, poi, listedResults }, choose] = useModalChoices({
     isShown: showFilterModal,
     searchResults,
@@ -88,9 +87,6 @@ export const FilterModal = ({
     choose({ writtenPoi: poi });
   };
 
-  // Written together with the choices of the sections, so that one search follows.
-  useSectionSignals({ isSetApply, toSetClear }, { apply: writePoi });
-
   const applyAndClose = () => {
     dispatch(applyChips());
     toggleFilterModal();
@@ -99,7 +95,7 @@ export const FilterModal = ({
 
   const filterModalApply = useSteadyCallback((closes?: boolean) => {
     if (closes) applyAndClose();
-    else setIsSetApply(flag => !flag);
+    else setSignals(({ isSetApply, ...rest }) => ({ ...rest, isSetApply: !isSetApply }));
   });
 
   // The next search takes the id that is stored by then; it can't start before the press is dealt with.
@@ -114,7 +110,7 @@ export const FilterModal = ({
   const clear = () => {
     clearFilters();
     filterEvents.cleared(analyticsScreen, MODAL);
-    setToSetClear(flag => !flag);
+    setSignals(({ toSetClear, ...rest }) => ({ ...rest, toSetClear: !toSetClear }));
     startCycle();
     sortBy(DEFAULT_SORT);
   };
@@ -131,27 +127,28 @@ export const FilterModal = ({
         rightButtons={[{ key: 'clearButton', element: <ClearButton onPress={clear} /> }]}
         titleText={translate('hdb_sort_and_filter')}
       />
-      <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
-        <SortBySection
-          hotelsPoiFilterEnabled={hotelsPoiFilterEnabled}
-          onSortTypeChosen={type => {
-            sortBy(type);
-            filterEvents.sorted(analyticsScreen, searchParameters, type);
-          }}
-          poiFilter={poiFilter}
-          selectedPoiItem={poi}
-          setSelectedPoi={poi => choose({ poi })}
-          sortOptions={listedResults.sortOptions}
-          sortType={sortType}
-        />
-        <FiltersList
-          analyticsScreen={analyticsScreen}
-          filterModalApply={filterModalApply}
-          isSetApply={isSetApply}
-          nights={nights}
-          toSetClear={toSetClear}
-        />
-      </ScrollView>
+      <SectionSignals value={signals}>
+        <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+          <SortBySection
+            hotelsPoiFilterEnabled={hotelsPoiFilterEnabled}
+            onSortTypeChosen={type => {
+              sortBy(type);
+              filterEvents.sorted(analyticsScreen, searchParameters, type);
+            }}
+            poiFilter={poiFilter}
+            selectedPoiItem={poi}
+            setSelectedPoi={poi => choose({ poi })}
+            sortOptions={listedResults.sortOptions}
+            sortType={sortType}
+            writePoi={writePoi}
+          />
+          <FiltersList
+            analyticsScreen={analyticsScreen}
+            filterModalApply={filterModalApply}
+            nights={nights}
+          />
+        </ScrollView>
+      </SectionSignals>
       <FilterApplyFooter
         hotelsSearchPerformanceImprovement={hotelsSearchPerformanceImprovement}
         onPressApply={() => {

@@ -20,31 +20,40 @@ import {
   RATING,
   STARS,
 } from '@/store/constants';
+import { isUnchanged } from '@/store/keepUnchanged';
 import type { FilterFacet } from '@/store/model/filters';
 import type { RootState } from '@/store/rootReducer';
 import { AmenitiesFilter } from './AmenitiesFilter';
 import { ChipFilter } from './ChipFilter';
-import { appliedFiltersFromChips } from './linkedFilters';
+import { getShownFilters } from './linkedFilters';
 import { isWorthShowing, offeredFilters } from './offeredFilters';
 import { PriceFilter } from './PriceFilter';
 import { RatingFilter } from './RatingFilter';
 import { StarRatingFilter } from './StarRatingFilter';
 import type { FilterSectionProps } from './sectionContract';
 
+/**
+ * Every reply brings new records for all filters. A section is drawn anew only when what they say of it has changed,
+ * so that a press shows at once.
+ */
+const steady = (Section: ComponentType<FilterSectionProps>) => memo(Section, isUnchanged);
+
+const chipSection = steady(ChipFilter);
+
 /** Filters of other types are applied by other ways and have no section. */
-const sections = new Map<string, ComponentType<FilterSectionProps>>([
-  [PRICE_BUCKETS, PriceFilter],
-  [STARS, StarRatingFilter],
-  [RATING, RatingFilter],
-  [AMENITIES, AmenitiesFilter],
-  [COVID, ChipFilter],
-  [PROPERTY_TYPE, ChipFilter],
-  [DISCOUNTS, ChipFilter],
-  [GUEST_TYPE, ChipFilter],
-  [DISTRICT, ChipFilter],
-  [CANCELLATION, ChipFilter],
-  [CHAIN, ChipFilter],
-  [MEAL_PLAN, ChipFilter],
+const sections = new Map([
+  [PRICE_BUCKETS, steady(PriceFilter)],
+  [STARS, steady(StarRatingFilter)],
+  [RATING, steady(RatingFilter)],
+  [AMENITIES, steady(AmenitiesFilter)],
+  [COVID, chipSection],
+  [PROPERTY_TYPE, chipSection],
+  [DISCOUNTS, chipSection],
+  [GUEST_TYPE, chipSection],
+  [DISTRICT, chipSection],
+  [CANCELLATION, chipSection],
+  [CHAIN, chipSection],
+  [MEAL_PLAN, chipSection],
 ]);
 
 /** One missing value would bring down the whole modal. */
@@ -53,19 +62,14 @@ const isBroken = ({ values }: FilterFacet) => values.some(value => !value);
 /** As many as fill a screen. The others follow right after, so that the modal opens at once. */
 const SECTIONS_AT_FIRST = 4;
 
-type FiltersListProps = Omit<FilterSectionProps, 'facet' | 'appliedFilters'>;
+type FiltersListProps = Omit<FilterSectionProps, 'facet' | 'applied'>;
 
 const DrawnFiltersList = (shared: FiltersListProps) => {
   const searchResultsFilters = useSelector((state: RootState) => state.searchResultsFilters);
   const covidFilter = useSelector((state: RootState) => state.covidFilter);
-  const filters = useSelector((state: RootState) => state.filters);
-  const selectedFilters = useSelector((state: RootState) => state.selectedFilters);
+  const shownFilters = useSelector(getShownFilters, isUnchanged);
 
   const [broken, facets] = partition(offeredFilters(searchResultsFilters, covidFilter), isBroken);
-  // Values of the flexibility filter repeat those of others: only their chips tell both.
-  const appliedFilters =
-    covidFilter.filterOptions.length > 0 ? appliedFiltersFromChips(filters, selectedFilters) : filters;
-
   const limit = useDeferredValue(facets.length, SECTIONS_AT_FIRST);
 
   useEffect(() => {
@@ -81,10 +85,11 @@ const DrawnFiltersList = (shared: FiltersListProps) => {
       </LmrText>
       {facets.slice(0, limit).map(facet => {
         const Section = sections.get(facet.type);
+        const applied = shownFilters[facet.type];
         return (
           Section &&
-          isWorthShowing(facet, appliedFilters) && (
-            <Section key={facet.type} facet={facet} appliedFilters={appliedFilters} {...shared} />
+          isWorthShowing(facet, applied) && (
+            <Section key={facet.type} facet={facet} applied={applied} {...shared} />
           )
         );
       })}

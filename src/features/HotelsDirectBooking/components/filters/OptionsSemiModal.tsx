@@ -3,7 +3,7 @@ import { translate } from '@/shared/translations/translate';
 import { ModalActions } from '@/shared/ui/ModalActions';
 import { SemiModal } from '@/shared/ui/SemiModal';
 
-export type OptionsSemiModalProps<Type extends string> = {
+type OptionsSemiModalProps<Type extends string> = {
   sortOptions: { type: Type; optionName: string }[];
   selectedSortType: Type;
   /** Also called for the option that is chosen already; hiding the sheet is up to the caller. */

@@ -27,14 +27,19 @@ const nightTypes = (): { type: NightType; optionName: string }[] => [
 ];
 
 /** A range of prices, for the whole stay or for a night. */
-export const PriceFilter = (props: FilterSectionProps) => {
-  const { facet, appliedFilters, nights, filterModalApply, analyticsScreen } = props;
+export const PriceFilter = ({
+  facet,
+  applied,
+  nights,
+  filterModalApply,
+  analyticsScreen,
+}: FilterSectionProps) => {
   const dispatch = useDispatch<AppDispatch>();
   const searchParameters = useSelector((state: RootState) => state.searchParameters);
   // The scale stays as it was at the beginning: a new one would move the thumbs away from what was chosen.
   const [scale] = useState(() => priceScaleOf(facet.values));
-  const [range, setRange] = useState(() => appliedRange(appliedFilters[PRICE_BUCKETS], scale));
-  const [nightType, setNightType] = useState(appliedFilters[PRICE_BUCKETS]?.nightType ?? 'total');
+  const [range, setRange] = useState(() => appliedRange(applied, scale));
+  const [nightType, setNightType] = useState(applied?.nightType ?? 'total');
   const [isChoosingType, setIsChoosingType] = useState(false);
 
   const shown = toShown(range, nightType, nights);
@@ -64,7 +69,7 @@ export const PriceFilter = (props: FilterSectionProps) => {
     filterModalApply();
   };
 
-  useSectionSignals(props, {
+  useSectionSignals({
     apply: () => {
       filterEvents.priceWritten(analyticsScreen, nightType);
       dispatch(setFilter(priceFilterOf(range, scale, nightType)));

@@ -24,12 +24,11 @@ const smile = {
 };
 
 /** The lowest guest rating that a hotel may have. */
-export const RatingFilter = (props: FilterSectionProps) => {
-  const { appliedFilters, filterModalApply, analyticsScreen } = props;
+export const RatingFilter = ({ applied, filterModalApply, analyticsScreen }: FilterSectionProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const thumb = useLmrDynamicValue(smile);
   const dispatch = useDispatch<AppDispatch>();
-  const [choice, setChoice] = useState(() => appliedChoice(appliedFilters[RATING]?.ids));
+  const [choice, setChoice] = useState(() => appliedChoice(applied?.ids));
 
   const letGo = (place: number) => {
     const chosen = choiceAt(Math.round(place));
@@ -39,7 +38,7 @@ export const RatingFilter = (props: FilterSectionProps) => {
     dispatch(reportFilterUse(RATING, 'RatingFilter'));
   };
 
-  useSectionSignals(props, {
+  useSectionSignals({
     apply: () => {
       dispatch(setFilter({ type: RATING, ids: choice.ids }));
       filterEvents.touched(analyticsScreen, { type: RATING });

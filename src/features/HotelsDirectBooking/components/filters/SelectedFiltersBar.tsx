@@ -40,6 +40,7 @@ const ChipRow = ({ resetAllFilters, ...chips }: SelectedFiltersBarProps) => (
     horizontal
     keyboardShouldPersistTaps="handled"
     showsHorizontalScrollIndicator={false}
+    style={styles.scroller}
   >
     {chips.selectedFilters.length > 2 && (
       <LmrTextButton onPress={resetAllFilters} title={translate('LABEL_DAYVIEW_FILTERS_clear_all')} />
@@ -102,6 +103,7 @@ export const SelectedFiltersBar = ({
 const TOUCH_MARGIN = 6;
 
 const styles = StyleSheet.create({
+  scroller: { marginVertical: -TOUCH_MARGIN },
   row: {
     alignItems: 'center',
     gap: tokens.spacingMd,

@@ -10,6 +10,7 @@ import type { SortOption } from '@/store/model/search';
 import { OptionsSemiModal } from './OptionsSemiModal';
 import { PoiQuickSelector } from './PoiQuickSelector';
 import { currentSortOption } from './sortOptions';
+import { useSectionSignals } from './useSectionSignals';
 
 type SortBySectionProps = {
   sortOptions?: SortOption[];
@@ -20,6 +21,8 @@ type SortBySectionProps = {
   poiFilter: PoiFilter;
   selectedPoiItem: PoiOption | null;
   setSelectedPoi: (poi: PoiOption) => void;
+  /** Puts the point in force. Called when the other sections write their choices, so that one search follows. */
+  writePoi: () => void;
 };
 
 /** The order of the results, and where distances are measured from when they decide on it. */
@@ -31,12 +34,14 @@ export const SortBySection = ({
   poiFilter,
   selectedPoiItem,
   setSelectedPoi,
+  writePoi,
 }: SortBySectionProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [isChoosing, setIsChoosing] = useState(false);
   const current = currentSortOption(sortOptions, sortType);
   const currentType = current?.type ?? sortType;
   const toggle = () => setIsChoosing(isOpen => !isOpen);
+  useSectionSignals({ apply: writePoi });
 
   const choose = (type: string) => {
     if (type !== currentType) onSortTypeChosen(type);

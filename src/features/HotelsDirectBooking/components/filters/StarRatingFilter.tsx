@@ -21,11 +21,10 @@ const NO_STARS = 'no_stars';
 const starIds = ['5', '4', '3', '2', '1', NO_STARS];
 
 /** The stars that a hotel may have. Choices are written with those of the other sections, when the modal says so. */
-export const StarRatingFilter = (props: FilterSectionProps) => {
-  const { appliedFilters, filterModalApply, analyticsScreen } = props;
+export const StarRatingFilter = ({ applied, filterModalApply, analyticsScreen }: FilterSectionProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const dispatch = useDispatch<AppDispatch>();
-  const [chosen, setChosen] = useState(() => starIds.filter(id => appliedFilters[STARS]?.ids.includes(id)));
+  const [chosen, setChosen] = useState(() => starIds.filter(id => applied?.ids.includes(id)));
 
   const press = (pressed: string) => {
     const isSelected = !chosen.includes(pressed);
@@ -36,7 +35,7 @@ export const StarRatingFilter = (props: FilterSectionProps) => {
     filterModalApply();
   };
 
-  useSectionSignals(props, {
+  useSectionSignals({
     apply: () => {
       dispatch(setFilter({ type: STARS, ids: chosen }));
       dispatch(reportFilterUse(STARS, 'StarRatingFilter'));

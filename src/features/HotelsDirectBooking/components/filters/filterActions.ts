@@ -12,12 +12,11 @@ import {
 } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import type { FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
-import type { FiltersState } from '@/store/slices/filters';
 import type { AppThunk } from '@/store/types';
 import { filtersWithoutChip } from './chipsBar';
 import { chipOf, chipsAfterApply, withRangeChip } from './filterChips';
 import { filterEvents } from './filterEvents';
-import { chosenIds, filtersAfterPress } from './linkedFilters';
+import { chosenIds, filtersAfterPress, getShownFilters } from './linkedFilters';
 
 /**
  * Every change of a filter starts a new search cycle, whose id ties the events of the search that follows to the
@@ -33,19 +32,17 @@ export const reportFilterUse =
 
 /** Chooses a value, or takes it back. */
 export const pressFilterValue =
-  (
-    facet: FilterFacet,
-    value: FilterFacetValue,
-    appliedFilters: FiltersState,
-    analyticsScreen: string,
-  ): AppThunk =>
-  dispatch => {
-    const isSelected = !chosenIds(facet, appliedFilters).includes(value.id);
+  (facet: FilterFacet, value: FilterFacetValue, analyticsScreen: string): AppThunk =>
+  (dispatch, getState) => {
+    // Worked out before anything is written: what is shown as chosen follows the chips.
+    const shown = getShownFilters(getState());
+    const isSelected = !chosenIds(facet, shown[facet.type]).includes(value.id);
+    const filters = filtersAfterPress(facet, value.id, shown);
     const chip = chipOf(facet.type, value);
     dispatch(isSelected ? setSelectedFilter(chip) : deleteSelectedFilter(chip));
     filterEvents.touched(analyticsScreen, { type: facet.type, isSelected });
     dispatch(reportFilterUse(facet.type, 'Buttons'));
-    for (const filter of filtersAfterPress(facet, value.id, appliedFilters)) dispatch(setFilter(filter));
+    for (const filter of filters) dispatch(setFilter(filter));
   };
 
 /** Replaces the one chip of a slider; without a chip it is taken away. */

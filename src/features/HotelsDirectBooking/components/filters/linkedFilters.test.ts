@@ -1,6 +1,6 @@
-import type { AppliedFilter, FilterFacet, SelectedFilter } from '@/store/model/filters';
+import type { AppliedFilter, FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
 import type { FiltersState } from '@/store/slices/filters';
-import { appliedFiltersFromChips, filtersAfterPress, filterTypesOf } from './linkedFilters';
+import { filtersAfterPress, filterTypesOf, getShownFilters } from './linkedFilters';
 
 const free = 'free_cancellation';
 const onArrival = 'RoomRates_option_payOnArrival';
@@ -81,16 +81,19 @@ test.each([
   expect(filterTypesOf(type, id)).toEqual(types);
 });
 
-test('the chip of a linked value marks it in both filters, and prices stay as they are', () => {
+test('with a flexibility filter, the chip of a linked value marks it in both filters', () => {
   const price: AppliedFilter = { type: 'price_buckets', ids: [], price_min: 50, nightType: 'per' };
   const filters = { price_buckets: price, ...applied({ covid: [], cancellation: [], stars: ['3'] }) };
-  const chips: SelectedFilter[] = [
+  const selectedFilters: SelectedFilter[] = [
     { type: 'price_buckets', id: '', label: '', price_min: 50, price_max: 50 },
     { type: 'cancellation', id: free, label: '', linkageType: 'covid' },
     { type: 'stars', id: '5', label: '' },
     { type: 'not known yet', id: '7', label: '' },
   ];
-  expect(appliedFiltersFromChips(filters, chips)).toEqual({
+  const shownWith = (filterOptions: FilterFacetValue[]) =>
+    getShownFilters({ filters, selectedFilters, covidFilter: { filterOptions } });
+  expect(shownWith([])).toBe(filters);
+  expect(shownWith([{ id: free, label: '' }])).toEqual({
     price_buckets: price,
     ...applied({ covid: [free], cancellation: [free], stars: ['5'], 'not known yet': ['7'] }),
   });

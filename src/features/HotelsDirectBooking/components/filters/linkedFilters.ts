@@ -1,6 +1,7 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { CANCELLATION, COVID, PAY_TYPE, PRICE_BUCKETS } from '@/store/constants';
 import type { AppliedFilter, FilterFacet, SelectedFilter } from '@/store/model/filters';
+import type { RootState } from '@/store/rootReducer';
 import type { FiltersState } from '@/store/slices/filters';
 import { isSameValue } from './filterValues';
 
@@ -17,10 +18,8 @@ export const filterTypesOf = (type: string, id: string): readonly string[] => {
 };
 
 /** Ids of the values on offer that are chosen. */
-export const chosenIds = ({ type, values }: FilterFacet, appliedFilters: FiltersState): string[] => {
-  const applied = appliedFilters[type]?.ids ?? [];
-  return values.map(({ id }) => id).filter(id => applied.some(other => isSameValue(type, id, other)));
-};
+export const chosenIds = ({ type, values }: FilterFacet, applied: AppliedFilter | undefined): string[] =>
+  values.map(({ id }) => id).filter(id => applied?.ids.some(other => isSameValue(type, id, other)));
 
 const withOrWithout = (ids: string[], id: string, isChosen: boolean) => {
   const others = ids.filter(other => other !== id);
@@ -34,7 +33,7 @@ export const filtersAfterPress = (
   appliedFilters: FiltersState,
 ): AppliedFilter[] => {
   const { type } = facet;
-  const before = chosenIds(facet, appliedFilters);
+  const before = chosenIds(facet, appliedFilters[type]);
   const isChosen = !before.includes(pressedId);
   const ids = facet.values
     .map(({ id }) => id)
@@ -47,10 +46,10 @@ export const filtersAfterPress = (
 };
 
 /**
- * The applied filters as the chips tell them: there a linked value names both of its filters, so that both sections
- * show it as chosen. Prices have no ids and stay as they are.
+ * The applied filters as the chips tell them: only there a linked value names both of its filters, so that both
+ * sections show it as chosen. Prices have no ids and stay as they are.
  */
-export const appliedFiltersFromChips = (filters: FiltersState, chips: SelectedFilter[]): FiltersState => {
+const appliedFiltersFromChips = (filters: FiltersState, chips: SelectedFilter[]): FiltersState => {
   const applied = mapValues(
     filters,
     (filter): AppliedFilter => (filter.type === PRICE_BUCKETS ? filter : { type: filter.type, ids: [] }),
@@ -64,3 +63,11 @@ export const appliedFiltersFromChips = (filters: FiltersState, chips: SelectedFi
   }
   return applied;
 };
+
+/** The applied filters as the sections show them. */
+export const getShownFilters = ({
+  filters,
+  selectedFilters,
+  covidFilter,
+}: Pick<RootState, 'filters' | 'selectedFilters' | 'covidFilter'>): FiltersState =>
+  covidFilter.filterOptions.length > 0 ? appliedFiltersFromChips(filters, selectedFilters) : filters;

@@ -13,7 +13,7 @@ export interface ModalSurroundings {
 }
 
 /** What the modal itself holds, open or closed. */
-export interface ModalChoices {
+interface ModalChoices {
   sortType: string;
   /** Where distances are to be measured from; waits here until the modal applies or a filter is written. */
   poi: PoiOption | null;

@@ -1,4 +1,3 @@
-import { createInitialState } from '@/store/rootReducer';
 import { isWorthShowing, offeredFilters } from './offeredFilters';
 import { currentSortOption } from './sortOptions';
 
@@ -22,9 +21,8 @@ test.each([
   ['no deals', facet('discounts'), false],
   ['steps of its own', facet('stars'), true],
 ])('%s decides whether a filter has a section', (_, facet, isShown) => {
-  const { filters } = createInitialState();
-  const applied = { ...filters, meal_plan: { type: 'meal_plan', ids: ['0'] } };
-  expect(isWorthShowing(facet, applied)).toBe(isShown);
+  const ids = facet.type === 'meal_plan' ? ['0'] : [];
+  expect(isWorthShowing(facet, { type: facet.type, ids })).toBe(isShown);
 });
 
 test.each([

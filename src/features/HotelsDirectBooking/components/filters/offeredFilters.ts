@@ -1,16 +1,6 @@
-import {
-  AMENITIES,
-  CANCELLATION,
-  CHAIN,
-  COVID,
-  DISCOUNTS,
-  DISTRICT,
-  GUEST_TYPE,
-  MEAL_PLAN,
-  PROPERTY_TYPE,
-} from '@/store/constants';
-import type { CovidFilter, FilterFacet } from '@/store/model/filters';
-import type { FiltersState } from '@/store/slices/filters';
+import { COVID, DISCOUNTS } from '@/store/constants';
+import type { AppliedFilter, CovidFilter, FilterFacet } from '@/store/model/filters';
+import { COUNTED_TYPES } from '@/store/slices/searchResultsFilters';
 
 /** The flexibility filter comes apart from the others and stands first. */
 export const offeredFilters = (
@@ -19,19 +9,12 @@ export const offeredFilters = (
 ): FilterFacet[] =>
   filterOptions.length > 0 ? [{ type: COVID, title, values: filterOptions }, ...filters] : filters;
 
-/** Filters that are of no use when no hotel is left for any of their values. */
-const countedTypes: readonly string[] = [
-  PROPERTY_TYPE,
-  AMENITIES,
-  GUEST_TYPE,
-  DISTRICT,
-  CANCELLATION,
-  CHAIN,
-  MEAL_PLAN,
-];
-
-export const isWorthShowing = ({ type, values }: FilterFacet, appliedFilters: FiltersState): boolean => {
+/** A filter is of no use when no hotel is left for any of its values. */
+export const isWorthShowing = (
+  { type, values }: FilterFacet,
+  applied: AppliedFilter | undefined,
+): boolean => {
   if (type === DISCOUNTS) return values.length > 0;
-  if (!countedTypes.includes(type)) return true;
-  return values.some(({ count = 0 }) => count > 0) || Boolean(appliedFilters[type]?.ids.length);
+  if (!COUNTED_TYPES.includes(type)) return true;
+  return values.some(({ count = 0 }) => count > 0) || Boolean(applied?.ids.length);
 };

@@ -1,6 +1,6 @@
 import type { PoiFilter, PoiOption } from '@/store/model/poi';
 
-export interface PoiSection {
+interface PoiSection {
   type: string;
   title: string;
   icon: string;

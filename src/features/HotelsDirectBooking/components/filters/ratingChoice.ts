@@ -5,7 +5,7 @@ import type { SelectedFilter } from '@/store/model/filters';
 const steps = [0, 3, 3.5, 4, 4.5, 5];
 export const TOP_PLACE = steps.length - 1;
 
-export interface RatingChoice {
+interface RatingChoice {
   /** Where the thumb stands, counted in steps; between two of them while it moves. */
   place: number;
   /** The filter's ids. */

@@ -1,22 +1,13 @@
-import type { FilterFacet } from '@/store/model/filters';
-import type { FiltersState } from '@/store/slices/filters';
+import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 
-/** What the modal tells all of its sections at once, by flipping a flag. `useSectionSignals` answers it. */
-export interface SectionSignals {
-  /** Flipped when sections are to write the choices that they still hold back. */
-  isSetApply: boolean;
-  /** Flipped when the traveller has cleared all filters. */
-  toSetClear: boolean;
-}
-
-/** What every section of the sort-and-filter modal gets. */
-export interface FilterSectionProps extends SectionSignals {
+/** What every section of the sort-and-filter modal gets. The modal's signals reach it by `useSectionSignals`. */
+export interface FilterSectionProps {
   /** The filter that the section is for, with the values that the search offers. */
   facet: FilterFacet;
-  /** A value that belongs to two filters is among the ids of both. */
-  appliedFilters: FiltersState;
+  /** What is chosen of it. */
+  applied: AppliedFilter | undefined;
   nights: number;
-  /** Asks for the flip of `isSetApply`; with true it applies everything and closes the modal. */
+  /** Asks for the signal to write; with true it applies everything and closes the modal. */
   filterModalApply: (closes?: boolean) => void;
   /** The screen's name in events. */
   analyticsScreen: string;

@@ -10,9 +10,11 @@ import type { RootState } from '@/store/rootReducer';
 import type { FiltersState } from '@/store/slices/filters';
 import { createTestStore, type SomeState } from '@/store/testing';
 import { ChipFilter } from './ChipFilter';
+import { getShownFilters } from './linkedFilters';
 import { PriceFilter } from './PriceFilter';
 import { RatingFilter } from './RatingFilter';
 import { StarRatingFilter } from './StarRatingFilter';
+import { SectionSignals } from './useSectionSignals';
 
 const deeds: string[] = [];
 
@@ -53,19 +55,18 @@ const ResultsScreen = () => {
   const cycleId = useSelector((state: RootState) => state.searchStartFinishCycleId);
   const [isSetApply, setIsSetApply] = useState(false);
   const [toSetClear, setToSetClear] = useState(false);
+  const shownFilters = useSelector(getShownFilters);
   useLayoutEffect(() => {
     if (searches.at(-1)?.filters !== filters) searches.push({ filters, cycleId });
   });
   const shared = {
-    appliedFilters: filters,
-    isSetApply,
-    toSetClear,
     filterModalApply: () => setIsSetApply(flag => !flag),
     nights: 3,
     analyticsScreen: 'DayView',
   };
+  const section = (facet: FilterFacet) => ({ facet, applied: shownFilters[facet.type], ...shared });
   return (
-    <>
+    <SectionSignals value={{ isSetApply, toSetClear }}>
       <LmrTextButton
         onPress={() => {
           store.dispatch(clearFilters());
@@ -74,12 +75,12 @@ const ResultsScreen = () => {
         }}
         title="Clear"
       />
-      <PriceFilter facet={prices} {...shared} />
-      <StarRatingFilter facet={facet('stars', [])} {...shared} />
-      <RatingFilter facet={facet('rating', [])} {...shared} />
-      <ChipFilter facet={facet('district', ['a', 'b', 'c', 'd', 'e'])} {...shared} />
-      <ChipFilter facet={facet('meal_plan', ['m1', 'm2', 'm3', 'm4', 'm5'])} {...shared} />
-    </>
+      <PriceFilter {...section(prices)} />
+      <StarRatingFilter {...section(facet('stars', []))} />
+      <RatingFilter {...section(facet('rating', []))} />
+      <ChipFilter {...section(facet('district', ['a', 'b', 'c', 'd', 'e']))} />
+      <ChipFilter {...section(facet('meal_plan', ['m1', 'm2', 'm3', 'm4', 'm5']))} />
+    </SectionSignals>
   );
 };
 

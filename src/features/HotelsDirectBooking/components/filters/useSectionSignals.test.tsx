@@ -1,24 +1,27 @@
-import { renderHook } from '@testing-library/react-native';
-import type { SectionSignals } from './sectionContract';
-import { useSectionSignals } from './useSectionSignals';
+import { render } from '@testing-library/react-native';
+import { SectionSignals, useSectionSignals } from './useSectionSignals';
 
-interface Drawing extends SectionSignals {
-  choice: string;
-}
+const answers: string[] = [];
+
+const Section = ({ choice }: { choice: string }) => {
+  useSectionSignals({
+    apply: () => answers.push(`apply ${choice}`),
+    clear: () => answers.push('clear'),
+  });
+  return null;
+};
+
+const modal = (isSetApply: boolean, toSetClear: boolean, choice: string) => (
+  <SectionSignals value={{ isSetApply, toSetClear }}>
+    <Section choice={choice} />
+  </SectionSignals>
+);
 
 test('a section answers the flip of a signal, not its value, with the choice of that very drawing', () => {
-  const answers: string[] = [];
-  const { rerender } = renderHook(
-    ({ choice, ...signals }: Drawing) =>
-      useSectionSignals(signals, {
-        apply: () => answers.push(`apply ${choice}`),
-        clear: () => answers.push('clear'),
-      }),
-    { initialProps: { isSetApply: true, toSetClear: true, choice: 'of before' } },
-  );
-  const draw = (isSetApply: boolean, toSetClear: boolean, choice: string) => {
+  const { rerender } = render(modal(true, true, 'of before'));
+  const draw = (...drawing: Parameters<typeof modal>) => {
     answers.length = 0;
-    rerender({ isSetApply, toSetClear, choice });
+    rerender(modal(...drawing));
     return answers;
   };
 

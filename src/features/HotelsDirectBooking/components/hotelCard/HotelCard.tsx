@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
@@ -76,6 +76,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
   const addresses = useMemo(() => images.map(cardPhotoAddress), [images]);
   const ground = style?.backgroundColor ? { backgroundColor: style.backgroundColor } : undefined;
   const hasPair = hasBadgePair(cug);
+  const [arePhotosPressed, setArePhotosPressed] = useState(false);
   const deal = <HotelCardDeal cug={cug} coupon={coupon} partnerName={hotel.cheapestOfferPartnerName} />;
 
   return (
@@ -87,7 +88,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
         accessibilityLabel={hotelCardLabel(hotel)}
         accessibilityRole="link"
         onPress={() => hotel.onPress(false)}
-        style={[styles.card, ground, isUpSorted && styles.upSorted]}
+        style={[styles.card, ground, isUpSorted && styles.upSorted, arePhotosPressed && styles.pressed]}
         testID="touchableCard"
       >
         <View style={[styles.photos, isUpSorted && styles.framedPhotos]}>
@@ -98,6 +99,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
             height={photoHeight}
             resizeMode="cover"
             onPress={hotel.onPress}
+            onPressedChange={setArePhotosPressed}
             onSwipe={hotel.onImageSwipe}
             index={hotel.index}
             trafficSource={hotel.trafficSource}
@@ -151,8 +153,6 @@ export const HotelCard = (hotel: HotelCardProps) => {
 
 /** How far the description covers the photos. */
 const OVERLAP = tokens.spacingBase;
-/** Enough for a short distance. With less beside it, the price moves to the next line. */
-const MIN_LOCATION_WIDTH = 120;
 
 const sheet = LmrDynamicStyleSheet.create({
   place: { width: cardWidth, marginHorizontal: cardMargin, marginBottom: tokens.spacingBase },
@@ -162,6 +162,8 @@ const sheet = LmrDynamicStyleSheet.create({
     backgroundColor: colors.backgroundColor,
     boxShadow: tokens.cardShadow,
   },
+  /** The photos take presses of their own, but the whole card answers. */
+  pressed: { opacity: 0.6 },
   upSorted: { borderWidth: tokens.borderSizeLg, borderColor: colors.primaryColor },
   photos: {
     height: photoHeight,
@@ -178,7 +180,7 @@ const sheet = LmrDynamicStyleSheet.create({
     position: 'absolute',
     start: tokens.spacingBase,
     end: tokens.spacingBase,
-    bottom: OVERLAP + tokens.spacingMd,
+    bottom: OVERLAP + tokens.spacingMd + tokens.spacingSm / 2,
   },
   description: {
     marginTop: -OVERLAP,
@@ -197,6 +199,7 @@ const sheet = LmrDynamicStyleSheet.create({
   },
   /** A badge is higher than the line of text beside it, but mustn't push what follows down. */
   deal: { flexShrink: 1, marginStart: 'auto', marginVertical: -tokens.spacingSm },
+  /** A long distance sends the price to the next line. */
   offer: {
     flexDirection: 'row',
     flexWrap: 'wrap',
@@ -210,7 +213,6 @@ const sheet = LmrDynamicStyleSheet.create({
     alignItems: 'center',
     flexGrow: 1,
     flexShrink: 1,
-    flexBasis: MIN_LOCATION_WIDTH,
     gap: tokens.spacingSm,
     minHeight: tokens.spacingLg,
   },

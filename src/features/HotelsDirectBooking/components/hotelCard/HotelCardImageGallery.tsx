@@ -38,6 +38,8 @@ export type HotelCardImageGalleryProps = {
   resizeMode?: ImageProps['resizeMode'];
   /** Gets whether the end cell was pressed, which promises more photos. */
   onPress?: (isEndEntry: boolean) => void;
+  /** A finger came down on a photo, or left it. */
+  onPressedChange?: (isPressed: boolean) => void;
   onSwipe?: (index: number) => void;
   onImageLoaded?: () => void;
   /** Reports how long the photos of the first cards take. */
@@ -89,6 +91,7 @@ const Gallery = ({
   style,
   resizeMode,
   onPress,
+  onPressedChange,
   onSwipe,
   onImageLoaded,
   needLogImageLoadedTime = false,
@@ -124,6 +127,16 @@ const Gallery = ({
     logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_ImageGallery_Scroll`, { page: next + 1 });
   };
 
+  /** The card around the photos speaks for them, and answers presses as a whole. */
+  const partOfCard = {
+    accessible: false,
+    accessibilityRole: 'none',
+    tabIndex: -1,
+    activeOpacity: 1,
+    onPressIn: () => onPressedChange?.(true),
+    onPressOut: () => onPressedChange?.(false),
+  } as const;
+
   /** Most cards are never leafed through: what lies beside the cells in view waits for the first touch. */
   const isNearView = (cell: number) => {
     const reach = isTouched ? itemsPerPage : 0;
@@ -134,9 +147,7 @@ const Gallery = ({
     isNearView(cell) ? (
       <LmrTouchable
         key={cell}
-        accessible={false}
-        accessibilityRole="none"
-        tabIndex={-1}
+        {...partOfCard}
         onPress={() => onPress?.(isEnd)}
         style={[cellSize, itemsPerPage > 1 && styles.framed]}
       >
@@ -162,9 +173,7 @@ const Gallery = ({
   if (cells.length === 0) {
     return (
       <LmrTouchable
-        accessible={false}
-        accessibilityRole="none"
-        tabIndex={-1}
+        {...partOfCard}
         onPress={() => onPress?.(false)}
         style={[styles.box, { width, height }, style]}
       >

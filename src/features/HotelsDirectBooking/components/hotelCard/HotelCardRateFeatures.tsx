@@ -30,5 +30,11 @@ export const HotelCardRateFeatures = ({ features = [] }: HotelCardRateFeaturesPr
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  line: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs, textAlign: 'right' },
+  line: {
+    // Off the large price above, within the room that the card leaves below.
+    top: tokens.spacingSm / 2,
+    color: colors.textSecondaryColor,
+    lineHeight: tokens.lineHeightXs,
+    textAlign: 'right',
+  },
 });

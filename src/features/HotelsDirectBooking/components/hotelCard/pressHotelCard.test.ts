@@ -24,7 +24,7 @@ beforeEach(() => {
   told.length = 0;
   push = jest.spyOn(NavigationBridge, 'push');
   for (const family of [HotelsActionEvents, HotelCardActionEvents, TrustedFunnelEvents]) listenTo(family);
-  listenTo({ logBackgroundEvent: CoreAnalyticsBridge.logBackgroundEvent });
+  listenTo(CoreAnalyticsBridge);
 });
 afterEach(() => jest.runAllTimers());
 
@@ -46,9 +46,11 @@ test('reports the choice, opens the details, and then reports the hotels beside 
   pressHotelCard(card, state, true);
 
   expect(eventNames()).toEqual([
+    'logBackgroundEvent',
     'logDayviewHotelCardClicked',
     'logHotelCardAction',
     'logDayviewSearchResultSelected',
+    'logNewRelicEvents',
     'logSearchResultsPage',
   ]);
   const visit = ['home', 'visit-1'];
@@ -100,7 +102,7 @@ test('reports the choice, opens the details, and then reports the hotels beside 
   });
 
   await Promise.resolve();
-  expect(told.slice(4).map(([event, place]) => [event, place])).toEqual([
+  expect(told.slice(6).map(([event, place]) => [event, place])).toEqual([
     ['logSearchResultSelected', 1],
     ['logSearchResultsOption', 0],
     ['logSearchResultsOption', 2],

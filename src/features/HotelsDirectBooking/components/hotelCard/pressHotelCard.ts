@@ -15,20 +15,31 @@ import { locationText } from './hotelCardRules';
 
 type PressedCard = HotelCardContainerProps;
 
+interface Press {
+  /** Place in the list, counted from 1. */
+  position: number;
+  /** The card pressed, as the monitoring service knows it. */
+  component: 'HotelCard' | 'NativeHotelCard';
+  isEndEntry?: boolean;
+}
+
 const visitOf = ({ queryParameters: { trafficSource = '', impressionId = '' } }: PressedCard) =>
   ({ trafficSource, impressionId }) as const;
 
-const logCardTapped = ({ cheapestOffer, offerTypes, cug, coupon, hasCoupon, index }: PressedCard) =>
+const logCardTapped = (
+  { cheapestOffer, offerTypes, cug, coupon, hasCoupon }: PressedCard,
+  { position }: Press,
+) =>
   logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_HotelCard_Tapped`, {
     cheapestOffer,
     offerTypes,
     cug: cug?.type || null,
     isCoupon: Boolean(coupon),
     hasCoupon,
-    position: index + 1,
+    position,
   });
 
-const logDayViewCard = (card: PressedCard, isEndEntry: boolean) => {
+const logDayViewCard = (card: PressedCard, { isEndEntry }: Press) => {
   const { trafficSource, impressionId } = visitOf(card);
   const { cug, queryParameters, rawPrice, cheapestOfferPartnerId, stars } = card;
   HotelsActionEvents.logDayviewHotelCardClicked(
@@ -57,9 +68,9 @@ const logViewedCard = (card: PressedCard) => {
   );
 };
 
-const logSelection = (card: PressedCard) => {
+const logSelection = (card: PressedCard, { position, component }: Press) => {
   const { trafficSource, impressionId } = visitOf(card);
-  const { cheapestOffer, offerTypes, cug, hasCoupon, queryParameters, index, searchId } = card;
+  const { cheapestOffer, offerTypes, cug, hasCoupon, queryParameters, searchId } = card;
   const { hotelId } = queryParameters;
   HotelCardActionEvents.logHotelCardAction(
     `${analyticsPrefix}${dayViewScreenName}`,
@@ -72,17 +83,24 @@ const logSelection = (card: PressedCard) => {
     impressionId,
     hasCoupon,
     hotelId,
-    index + 1,
+    position,
     searchId,
     card.cheapestOfferPartnerId ?? '',
   );
   logNewRelicEvents(
     ScreenNames.DAYVIEW,
-    'HotelCard',
+    component,
     ActionNames.CARD_TAPPED,
     EventDetails.DAYVIEW_CARD_TAPPED,
     { trafficSource, impressionId, searchId, hotelId },
   );
+};
+
+const logPress = (card: PressedCard, press: Press) => {
+  logCardTapped(card, press);
+  if (card.isDayview ?? true) logDayViewCard(card, press);
+  else logViewedCard(card);
+  logSelection(card, press);
 };
 
 /** The chosen hotel and those offered beside it name the page that they stood on, so that goes first. */
@@ -127,11 +145,14 @@ const handOver = (card: PressedCard, state: RootState): HotelDetailsNavigation['
 
 /** Reports the choice and opens the hotel's details. */
 export const pressHotelCard = (card: PressedCard, state: RootState, isEndEntry = false) => {
-  logCardTapped(card);
-  if (card.isDayview ?? true) logDayViewCard(card, isEndEntry);
-  else logViewedCard(card);
-  logSelection(card);
+  logPress(card, { position: card.index + 1, component: 'HotelCard', isEndEntry });
   logTrustedFunnelEvents(card, getFirstPageHotels(state));
+  goToHotelDetails({ prevState: handOver(card, state) });
+};
+
+/** The same for a card that the host draws. The search funnel leaves those out. */
+export const pressNativeHotelCard = (card: PressedCard, state: RootState, position: number) => {
+  logPress(card, { position, component: 'NativeHotelCard' });
   goToHotelDetails({ prevState: handOver(card, state) });
 };
 

@@ -10,20 +10,20 @@ import { AutoSuggest } from './destination/AutoSuggest';
 import type { ChosenValues } from './destination/chosenDestination';
 import { suggestionRequest } from './destination/suggestionRequest';
 
-export interface AutoSuggestContainerProps {
+export type AutoSuggestContainerProps = {
   visible: boolean;
   /** The working copy of the search. */
   searchParameters: SearchParameters;
   /** The caller takes the destination over and closes the panel. */
-  onSuggestionSelected(...values: ChosenValues): void;
+  onSuggestionSelected: (...values: ChosenValues) => void;
   /** The traveller leaves without a choice. */
-  dismiss(): void;
+  dismiss: () => void;
   closeRequestObserver?: CloseRequestObserver;
   /** The screen's word in event names, such as "DayView". */
   analyticsScreen: string;
   /** The screen's name in monitoring. */
   screenName: string;
-}
+};
 
 /** The search for a destination, as the store holds it. The typed text comes from the search box above the panel. */
 export const AutoSuggestContainer = ({

@@ -13,6 +13,7 @@ import { TravellerCount } from './guests/TravellerCount';
 import { panelColumn } from './panelColumn';
 import { SearchPanelHeader } from './SearchPanelHeader';
 import { useCloseRequests } from './useCloseRequests';
+import { waitForStorage } from './waitForStorage';
 
 export type RoomsGuestsModalProps = {
   /** A hidden panel keeps what is chosen. */
@@ -77,7 +78,7 @@ export const RoomsGuestsModal = ({
     isApplying.current = true;
     if (ages) {
       log('RoomsGuestsChildrenAgesModal_Apply_Tapped');
-      await rememberedAges.write(ages);
+      await waitForStorage(rememberedAges.write(ages));
     }
     // A cancel that came while the ages were written has closed the panel: the hand-back would open it again.
     if (!isApplying.current) return;

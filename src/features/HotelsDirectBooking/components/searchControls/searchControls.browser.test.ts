@@ -31,6 +31,8 @@ test('each change of the search starts one search, and the last is offered again
 
   const destination = page.getByPlaceholder('Destination or hotel');
   await destination.pressSequentially('kyo');
+  await destination.press('Enter');
+  expect(await destination.inputValue()).toBe('kyo');
   await press('Kyoto, Japan');
   await page.getByText('hotels in Kyoto').first().waitFor();
   await hasSettled(page);

@@ -150,6 +150,16 @@ describe('a search', () => {
     expect(newestSearch().offset).toBe('30');
   });
 
+  it('has no further pages when the filters leave only the hotel searched for', async () => {
+    await open({ searchParameters: { ...lisbon, entityId: '27544008002' } });
+    await press(({ setFilter }) => setFilter({ type: 'stars', ids: ['1'] }));
+    await untilComplete();
+    expect(state().searchResults).toMatchObject({ hotels: [], hotelPivot: { hotelId: '27544008002' } });
+    const searches = asked('search').length;
+    await press(({ tryGetMoreHotels }) => tryGetMoreHotels());
+    expect(asked('search')).toHaveLength(searches);
+  });
+
   it('is made anew for another stay, and the one under way is given up', async () => {
     await open({ searchParameters: { ...lisbon, upsortHotels: '27544008003' } });
     await press(({ onParametersChanged }) =>
@@ -253,7 +263,7 @@ describe('a campaign', () => {
     expect(appliedIds()).toEqual({ stars: ['3', '4', '5'] });
     expect(store.getState().selectedFiltersForDayview.map(({ id }) => id)).toEqual(['3', '4', '5']);
 
-    await press(({ selectSortOption }) => selectSortOption('-relevance'));
+    await press(({ setSelectedSortType }) => setSelectedSortType('-relevance'));
     expect(newestSearch().sorting).toBe('-relevance');
   });
 });
@@ -296,6 +306,34 @@ describe('opening', () => {
       { startDate: '2030-06-01', endDate: '2030-11-28' },
     ]);
     expect(asked('holidays')).toHaveLength(0);
+  });
+});
+
+test('a press on the host’s own card counts the hotel searched for, reports the choice and opens it', async () => {
+  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
+  const push = jest.spyOn(NavigationBridge, 'push');
+  const miniEvents = listenForMiniEvents();
+  await open({ searchParameters: { ...lisbon, entityId: '27544008002' } });
+  await untilComplete();
+  const before = miniEvents().length;
+
+  const hotel = state().searchResults.hotels![2]!;
+  await press(({ onNativeHotelCardPress }) => onNativeHotelCardPress(hotel, 2));
+  expect(log).toHaveBeenLastCalledWith(
+    'Hotels_DayView_HotelCard_Tapped',
+    expect.objectContaining({ position: 3 }),
+  );
+  expect(miniEvents().slice(before)).toMatchObject([
+    ['hotels_frontend.HotelsAction', { actionType: 'DAY_VIEW_HOTEL_CARD_CLICKED' }],
+    ['hotel.HotelCardAction', { position: 'Hotels_DayView' }],
+    ['hotels_frontend.HotelsAction', { searchResultSelected: { position: 3 } }],
+  ]);
+  expect(push.mock.calls.at(-1)?.[1]).toMatchObject({
+    prevState: {
+      queryParameters: { hotelId: hotel.hotelId, checkinDate: '2030-06-12', sorting: '-relevance' },
+      dayViewPrice: hotel.rawPrice,
+      openedFromHotelsDayView: true,
+    },
   });
 });
 

@@ -6,10 +6,6 @@ interface Preset {
   sortType: '-relevance' | 'price';
 }
 
-export interface CampaignBucket extends Preset {
-  id: string;
-}
-
 const presets: Record<string, Preset> = {
   common_best_v1: { sortType: '-relevance' },
   cr_3star_v1: { filters: { stars: '3,4,5' }, sortType: 'price' },
@@ -49,7 +45,4 @@ const presets: Record<string, Preset> = {
 };
 
 /** With which filters and sort a campaign opens the results, by the id that its link names. */
-export const campaignBuckets: Record<string, CampaignBucket> = mapValues(presets, (preset, id) => ({
-  id,
-  ...preset,
-}));
+export const campaignBuckets = mapValues(presets, (preset, id) => ({ id, ...preset }));

@@ -1,4 +1,3 @@
-import { HotelCardActionEvents } from '@/analytics/events/HotelCardActionEvents';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { HotelsContentLoadedEvents } from '@/analytics/events/HotelsContentLoadedEvents';
 import { SomethingWentWrongEvents } from '@/analytics/events/SomethingWentWrongEvents';
@@ -20,7 +19,7 @@ import { analyticsPrefix } from '@/platform/configuration';
 import { describeFailure } from '@/platform/describeFailure';
 import type { EventRecord } from '@/platform/host/CoreAnalyticsBridge';
 import { tracePerformance } from '@/platform/host/PerformanceTrace';
-import type { SearchParameters, SearchResultHotel } from '@/store/model/search';
+import type { SearchParameters } from '@/store/model/search';
 import type { PreFilters } from './openingSearch';
 import type { ResultsState } from './resultsScreen';
 
@@ -35,12 +34,8 @@ const visitOf = ({ trafficSource = '', impressionId = '' }: SearchParameters) =>
   impressionId,
 });
 
-const monitor = (
-  action: ActionName,
-  detail: EventDetail,
-  data: EventRecord,
-  component: string | null = null,
-) => logNewRelicEvents(ScreenNames.DAYVIEW, component, action, detail, data);
+const monitor = (action: ActionName, detail: EventDetail, data: EventRecord) =>
+  logNewRelicEvents(ScreenNames.DAYVIEW, null, action, detail, data);
 
 const reportFailure = (message: string, search: SearchParameters, stack?: string) =>
   logNewRelicErrorEvents(
@@ -183,7 +178,7 @@ export const dayviewEvents = {
     reportFailure(error, search);
   },
 
-  // Filters and sort
+  // Filters
 
   preFiltersApplied: (preFilters: PreFilters) => log('Set_Pre_Filter', { preFilters }),
   filtersOpened: (search: SearchParameters) => {
@@ -192,8 +187,6 @@ export const dayviewEvents = {
     HotelsActionEvents.logDayViewFilterEntryClicked(visit.trafficSource, visit.impressionId);
     monitor(ActionNames.BUTTON_CLICKED, EventDetails.DAYVIEW_FILTER_ENTRY_CLICKED, visit);
   },
-  sortCancelled: () => log('SortModal_Cancel_Tapped'),
-  sortApplied: (sortOption: string) => log('SortModal_SortOrder_Applied', { sortOption }),
 
   // Leaving for other screens
 
@@ -214,46 +207,5 @@ export const dayviewEvents = {
   nativeCardSwiped: (search: SearchParameters) => {
     const { trafficSource, impressionId } = visitOf(search);
     HotelsActionEvents.logDayviewHotelCardImageSwiped(trafficSource, impressionId);
-  },
-
-  nativeCardPressed: (hotel: SearchResultHotel, position: number, state: ResultsState) => {
-    const { trafficSource, impressionId } = visitOf(state.searchParameters);
-    const { hotelId, cheapestOffer, offerTypes, cug, coupon, cheapestOfferPartnerId } = hotel;
-    const { hasCoupon } = state;
-    log('HotelCard_Tapped', {
-      cheapestOffer,
-      offerTypes,
-      cug: cug?.type ?? null,
-      isCoupon: Boolean(coupon),
-      hasCoupon,
-      position,
-    });
-    HotelsActionEvents.logDayviewHotelCardClicked(
-      trafficSource,
-      impressionId,
-      Boolean(cug),
-      cug?.rawDiscountPercentage ?? 0,
-      cug?.rawType,
-      hotelId,
-      hotel.rawPrice,
-      cheapestOfferPartnerId,
-      hotel.stars,
-    );
-    HotelCardActionEvents.logHotelCardAction(screenEventName, cheapestOffer, offerTypes, cug?.type);
-    HotelsActionEvents.logDayviewSearchResultSelected(
-      trafficSource,
-      impressionId,
-      hasCoupon,
-      hotelId,
-      position,
-      searchId(state),
-      cheapestOfferPartnerId ?? '',
-    );
-    monitor(
-      ActionNames.CARD_TAPPED,
-      EventDetails.DAYVIEW_CARD_TAPPED,
-      { trafficSource, impressionId, searchId: searchId(state), hotelId },
-      'NativeHotelCard',
-    );
   },
 };

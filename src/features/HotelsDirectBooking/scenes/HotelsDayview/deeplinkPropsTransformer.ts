@@ -5,7 +5,7 @@ import { DATES_FORMAT, readUtcDay } from '@/platform/dates';
 import type { SearchParameters } from '@/store/model/search';
 
 /** What a link says about a search, in the keys of links that are out in the world. */
-export interface DeepLinkSearchProps {
+interface DeepLinkSearchProps {
   placeid?: string;
   placename?: string;
   checkindate?: string;
@@ -38,7 +38,7 @@ const linkKeys = [...searchKeys, 'upsort_hotels', 'campaign_id', 'filters', 'pre
 
 /** The library reads 30 February as 2 March. */
 const isNoRealDay = (text: string) => {
-  const [, year = '', month = '', day = ''] = /^(\d{4})[-/]?(\d{1,2})[-/]?(\d{1,2})/.exec(text) ?? [];
+  const [, year = '', month = '', day = ''] = /^(\d{4})[-/]?(\d{1,2})[-/]?(\d{0,2})/.exec(text) ?? [];
   return day !== '' && !readUtcDay(`${year}-${month.padStart(2, '0')}-${day.padStart(2, '0')}`);
 };
 

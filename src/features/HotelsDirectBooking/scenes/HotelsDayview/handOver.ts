@@ -1,12 +1,12 @@
-import type { HotelDetailsNavigation, HotelsBrowsedNavigation, MapPlusNavigation } from '@/app/payloads';
-import type { SearchResultHotel, SearchResults } from '@/store/model/search';
+import type { HotelsBrowsedNavigation, MapPlusNavigation } from '@/app/payloads';
+import type { SearchResults } from '@/store/model/search';
 import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
 import type { QueryParameters } from '@/store/slices/queryParameters';
-import { locationText } from '../../components/hotelCard/hotelCardRules';
 import type { ResultsState } from './resultsScreen';
 
 type Search = Pick<ResultsState, 'searchParameters' | 'filterSortType' | 'sortingVersion'>;
 
+/** What the details of a hotel ask the back end with. */
 export const detailsQuery = (hotelId: string, search: Search): QueryParameters => {
   const { searchParameters, filterSortType, sortingVersion } = search;
   return {
@@ -27,36 +27,6 @@ export const detailsQuery = (hotelId: string, search: Search): QueryParameters =
     impressionId: searchParameters.impressionId,
   };
 };
-
-/** What the details of a hotel start from: its own journey, with what this one knows already. */
-export const hotelDetailsHandOver = (
-  hotel: SearchResultHotel,
-  state: ResultsState,
-  gatewayServedBy: GatewayServedBy,
-): HotelDetailsNavigation => ({
-  prevState: {
-    searchResults: { entity: state.searchResults.entity },
-    queryParameters: detailsQuery(hotel.hotelId, state),
-    appState: { navigationStartTimestamp: Date.now() },
-    searchId: state.searchResults.searchStatus?.searchId,
-    dayViewPrice: hotel.rawPrice,
-    gatewayServedBy,
-    dayViewCheapestOfferPartnerId: hotel.cheapestOfferPartnerId,
-    dayViewCheapestOfferRateId: hotel.cheapestOfferRateId,
-    openedFromHotelsDayView: true,
-    openedFromHotelsBrowsed: false,
-    openedFromHotelsDetailForIOS: false,
-    filters: state.appliedFilters,
-    hasCoupon: state.hasCoupon,
-    locationText: locationText(hotel, state.hotelsPoiFilterEnabled),
-    recommendGeneralHotels: {
-      finishedLoading: false,
-      generalHotels: state.recommendGeneralHotels,
-      error: false,
-      errorMessage: null,
-    },
-  },
-});
 
 export const mapHandOver = (state: ResultsState): MapPlusNavigation => ({
   searchParameters: state.searchParameters,

@@ -21,7 +21,6 @@ export interface OwnState {
   /** The place input of the search controls. */
   showLocationModal: boolean;
   locationInputAutoFocus: boolean;
-  sortModalVisible: boolean;
   showGuestHotels: boolean;
   showGeneralHotels: boolean;
   /** Either way, a change sends the list to its top. */
@@ -57,8 +56,6 @@ export interface ResultsOperations {
   toggleLocationModal(autoFocus?: boolean): void;
   getAutoSuggestion(request: AutoSuggestionRequest): Promise<void>;
 
-  toggleSortModalVisibility(): void;
-  selectSortOption(sortOption: string): void;
   setSelectedSortType(sortType: string): void;
   clearFilters(): void;
   setFilter(filter: AppliedFilter): void;

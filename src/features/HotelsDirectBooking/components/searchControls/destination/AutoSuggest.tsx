@@ -6,6 +6,7 @@ import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
 import type { CloseRequestObserver } from '../CloseRequestObserverImpl';
 import { RecentSearchesProvider } from '../RecentSearchesProvider';
 import { useCloseRequests } from '../useCloseRequests';
+import { waitForStorage } from '../waitForStorage';
 import {
   type ChosenDestination,
   type ChosenValues,
@@ -21,35 +22,22 @@ import { SearchingPlaces } from './SearchingPlaces';
 import { StartingPoints } from './StartingPoints';
 import { SuggestionList } from './SuggestionList';
 
-export interface AutoSuggestProps {
+export type AutoSuggestProps = {
   visible: boolean;
   search: AutosuggestionSearch;
   searchParameters: SearchParameters;
   /** Suggestions bring their points of interest. */
   hasPois?: boolean;
-  onSuggestionSelected(...values: ChosenValues): void;
-  dismiss(): void;
+  onSuggestionSelected: (...values: ChosenValues) => void;
+  dismiss: () => void;
   closeRequestObserver?: CloseRequestObserver;
-  onSearchAgain(searchText: string): void;
-  setAutoSuggestionSearchFinishedLoading(isFinished: boolean): void;
-  setSearchStartFinishCycleId(cycleId: string): void;
+  onSearchAgain: (searchText: string) => void;
+  setAutoSuggestionSearchFinishedLoading: (isFinished: boolean) => void;
+  setSearchStartFinishCycleId: (cycleId: string) => void;
   origin: SearchOrigin;
-}
+};
 
 const recentSearches = new RecentSearchesProvider();
-
-const STORAGE_PATIENCE = 1000;
-
-/** Whether the storage writes, fails or hangs: it must not keep the traveller's choice. */
-const waitForStorage = (saved: Promise<void>) =>
-  new Promise<void>(resolve => {
-    const timer = setTimeout(resolve, STORAGE_PATIENCE);
-    const goOn = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-    saved.then(goOn, goOn);
-  });
 
 /** The text that was searched for last. Before the first search it is that of the destination. */
 const useSearchText = (stored: string, ofDestination: string) => {

@@ -14,9 +14,9 @@ import type { AppDispatch } from '@/store/types';
 import { hasMoved, nameCurrentPlace } from './currentPlace';
 import { SuggestionChip } from './SuggestionChip';
 
-interface CurrentLocationRowProps {
+type CurrentLocationRowProps = {
   onLocationSelected: (place: DevicePlace) => void;
-}
+};
 
 const offerAppSettings = () => {
   const onIos = Platform.OS === 'ios';

@@ -6,12 +6,12 @@ import { destinationEvents, type SearchOrigin } from './destinationEvents';
 import { iconFrom, PoiTypeIconMapping } from './iconTables';
 import { SuggestionChip } from './SuggestionChip';
 
-interface PoiStripProps {
+type PoiStripProps = {
   suggestion: AutoSuggestSuggestion;
   pois: readonly SuggestedPoi[];
   onPoiSelected: (poi: SuggestedPoi) => void;
   origin: SearchOrigin;
-}
+};
 
 /** The points of interest of a suggested destination. */
 export const PoiStrip = ({ suggestion, pois, onPoiSelected, origin }: PoiStripProps) => {

@@ -14,13 +14,13 @@ import { readChildrenAges } from '../guests/childrenAges';
 import type { RememberedStay } from '../RecentSearchesProvider';
 import { SuggestionRow } from './SuggestionRow';
 
-interface RecentSearchRowProps {
+type RecentSearchRowProps = {
   name?: string;
   stay: RememberedStay;
   /** Otherwise the name is cut, and what still doesn't fit on the line fades out at its end. */
   wraps?: boolean;
   onPress: () => void;
-}
+};
 
 /** The host can send the adults as a text; they are remembered as they came. */
 const countTravellers = ({ adults, childrenAges }: RememberedStay) =>

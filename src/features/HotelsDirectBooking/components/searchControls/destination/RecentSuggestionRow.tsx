@@ -1,13 +1,13 @@
 import type { RememberedSuggestion } from '../RecentSearchesProvider';
 import { RecentSearchRow } from './RecentSearchRow';
 
-interface RecentSuggestionRowProps {
+type RecentSuggestionRowProps = {
   /** A remembered suggestion or point of interest. */
   suggestion: RememberedSuggestion;
   /** Counts from 1. */
   position: number;
   onSuggestionSelected: (suggestion: RememberedSuggestion, position: number) => void;
-}
+};
 
 export const RecentSuggestionRow = ({
   suggestion,

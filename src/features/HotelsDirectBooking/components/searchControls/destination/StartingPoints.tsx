@@ -21,7 +21,7 @@ import { SuggestionSection } from './SuggestionSection';
 /** Recent searches shown before the traveller asks for all. */
 const FIRST = 2;
 
-interface StartingPointsProps {
+type StartingPointsProps = {
   recentSearches: RecentSearchesProvider;
   popular: readonly AutoSuggestSuggestion[];
   onCancel: () => void;
@@ -30,7 +30,7 @@ interface StartingPointsProps {
   onRecentSuggestionSelected: (suggestion: RememberedSuggestion, position: number) => void;
   onRecentPlaceSelected: (place: RememberedPlace, position: number) => void;
   onPopularSelected: (suggestion: AutoSuggestSuggestion, position: number) => void;
-}
+};
 
 /** What the panel offers before anything is typed. */
 export const StartingPoints = ({

@@ -5,12 +5,12 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 
-interface SuggestionChipProps {
+type SuggestionChipProps = {
   content: string;
   icon?: IconName;
   containerStyle?: StyleProp<ViewStyle>;
   onPress: () => void;
-}
+};
 
 const HEIGHT = 40;
 

@@ -11,14 +11,14 @@ import { PoiStrip } from './PoiStrip';
 import { SuggestionRow } from './SuggestionRow';
 import { SuggestionSection } from './SuggestionSection';
 
-interface SuggestionListProps {
+type SuggestionListProps = {
   suggestions: readonly AutoSuggestSuggestion[];
   hasPois?: boolean;
   /** Positions count from 1; a point of interest has that of its suggestion. */
   onSuggestionSelected: (suggestion: AutoSuggestSuggestion, position: number) => void;
   onPoiSelected: (poi: SuggestedPoi, position: number) => void;
   origin: SearchOrigin;
-}
+};
 
 export const SuggestionList = ({
   suggestions,

@@ -5,12 +5,12 @@ import { type IconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ink, tokens } from '@/shared/kit/tokens';
 
-interface SuggestionRowProps {
+type SuggestionRowProps = {
   prefixIcon: IconName;
   suffixIcon?: IconName;
   onPress: () => void;
   children: ReactNode;
-}
+};
 
 const Icon = withRtlSupport(LmrIcon);
 

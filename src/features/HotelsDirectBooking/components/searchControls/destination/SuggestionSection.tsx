@@ -4,13 +4,13 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { tokens } from '@/shared/kit/tokens';
 
-interface SuggestionSectionProps {
+type SuggestionSectionProps = {
   title: string;
   /** Stands at the end of the title's line. */
   linkText?: string;
   onPressLink?: () => void;
   children?: ReactNode;
-}
+};
 
 /** A titled part of the panel; without content there is no title either. */
 export const SuggestionSection = ({ title, linkText, onPressLink, children }: SuggestionSectionProps) => {

@@ -18,7 +18,7 @@ export const addChild = (ages: readonly number[], remembered: readonly number[])
 
 const isChildsAge = (age: number) => Number.isInteger(age) && age >= 0 && age <= OLDEST_CHILD;
 
-/** The ages last searched with, kept on the device. They only save a few presses: a storage that fails is no trouble. */
+/** The ages last searched with, kept on the device to save a few presses. */
 export const rememberedAges = {
   read: async (): Promise<number[]> => {
     try {
@@ -29,11 +29,5 @@ export const rememberedAges = {
     }
   },
 
-  write: async (ages: string): Promise<void> => {
-    try {
-      await AsyncStorage.setItem(KEY, ages);
-    } catch {
-      // Next time the ages are chosen anew.
-    }
-  },
+  write: (ages: string): Promise<void> => AsyncStorage.setItem(KEY, ages),
 };

@@ -89,9 +89,10 @@ const noOutline = { outlineWidth: 0 };
 const sheet = LmrDynamicStyleSheet.create({
   input: {
     flex: 1,
-    // One line of a long name: the input would grow with its text, out of the field.
-    height: tokens.lineHeightBase,
-    lineHeight: tokens.lineHeightBase,
+    // One line of a long name: the input would grow with its text, out of the field. A taller line would stand
+    // askew once the text has scrolled to the caret.
+    height: tokens.lineHeightSm,
+    lineHeight: tokens.lineHeightSm,
     padding: 0,
     color: colors.textPrimaryColor,
     fontFamily: tokens.fontFamily,

@@ -49,7 +49,7 @@ const sheet = LmrDynamicStyleSheet.create({
     height: photoHeight,
     justifyContent: 'flex-end',
     paddingHorizontal: tokens.spacingBase,
-    paddingBottom: OVERLAP + tokens.spacingMd + tokens.spacingSm,
+    paddingBottom: OVERLAP + tokens.spacingMd + 1.5 * tokens.spacingSm,
     backgroundColor: { light: colors.colorZephGrayTint06, dark: colors.colorBlackTint03 },
   },
   description: {
@@ -80,5 +80,5 @@ const sheet = LmrDynamicStyleSheet.create({
   rating: { width: '40%' },
   distance: { width: '36%' },
   price: { width: '30%', height: tokens.lineHeightSm },
-  features: { width: '45%', alignSelf: 'flex-end' },
+  features: { top: tokens.spacingSm / 2, width: '45%', alignSelf: 'flex-end' },
 });

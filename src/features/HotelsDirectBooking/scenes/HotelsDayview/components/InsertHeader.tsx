@@ -37,9 +37,9 @@ export const InsertHeader = ({ title, overline, picture, onClose }: InsertHeader
   );
 };
 
-/** The button's area reaches past its icon, which lines up with the title and the panel's edge. */
+/** The button's area reaches past its icon, which lines up with the first line and the panel's edge. */
+const CLOSE_AREA = 44;
 const CLOSE_SIZE = 20;
-const CLOSE_MARGIN = (44 - CLOSE_SIZE) / 2;
 
 const sheet = LmrDynamicStyleSheet.create({
   row: {
@@ -50,6 +50,10 @@ const sheet = LmrDynamicStyleSheet.create({
   },
   texts: { flex: 1 },
   text: { lineHeight: tokens.lineHeightBase },
-  close: { margin: -CLOSE_MARGIN, alignSelf: 'flex-start' },
+  close: {
+    alignSelf: 'flex-start',
+    marginVertical: (tokens.lineHeightBase - CLOSE_AREA) / 2,
+    marginHorizontal: (CLOSE_SIZE - CLOSE_AREA) / 2,
+  },
   closeIcon: { fontSize: CLOSE_SIZE, color: colors.textSecondaryColor },
 });

@@ -53,6 +53,7 @@ export type ResultHotelProps = {
   nightsForPrice?: string;
   /** No price can come any more. */
   searchCompleted?: boolean;
+  testID?: string;
 };
 
 /** One hotel of the results, on our card or on the host's. */
@@ -64,6 +65,7 @@ export const ResultHotel = ({
   operations,
   nightsForPrice = priceSuffix(search.isWholeStay),
   searchCompleted = true,
+  testID,
 }: ResultHotelProps) => {
   const isFirst = index === 0;
   if (search.isDrawnByHost) {
@@ -98,7 +100,7 @@ export const ResultHotel = ({
       hasCoupon={search.hasCoupon}
       hotelsDayviewCardStyle={search.hotelsDayviewCardStyle}
       needLogImageLoadedTime
-      testID={`hdb_search_result_card_${place}`}
+      testID={testID}
     />
   );
 };

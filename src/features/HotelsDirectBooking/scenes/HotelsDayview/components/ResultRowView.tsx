@@ -33,6 +33,7 @@ const DrawnRow = ({ row, search, operations }: ResultRowViewProps) => {
           index={row.index}
           search={search}
           operations={operations}
+          testID={`hdb_search_result_card_${row.place}`}
         />
       );
     case 'quickFilters':

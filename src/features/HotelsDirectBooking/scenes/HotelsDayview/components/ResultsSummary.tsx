@@ -86,7 +86,7 @@ export const ResultsSummary = ({
   };
   return (
     <View style={styles.row}>
-      <LmrText textStyle="sm" style={[styles.text, colors.text]}>
+      <LmrText accessibilityLiveRegion="polite" textStyle="sm" style={[styles.text, colors.text]}>
         {resultsSummary}
       </LmrText>
       {market !== 'FR' && (
@@ -106,6 +106,6 @@ export const ResultsSummary = ({
 const HIT_SLOP = 14;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: tokens.spacingMd },
+  row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 1.5 * tokens.spacingSm },
   text: { flexShrink: 1, lineHeight: tokens.lineHeightSm },
 });

@@ -1,4 +1,4 @@
-import { type ReactElement, useCallback, useEffect, useRef } from 'react';
+import { type ReactElement, type Ref, useCallback } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import type { ResultsScreen } from '../resultsScreen';
 import { useSearchOfHotels } from './ResultHotel';
@@ -8,23 +8,16 @@ import { useNextPages } from './useNextPages';
 
 type SearchResultsProps = ResultsScreen &
   Pick<FlatListProps<ResultRow>, 'onScroll' | 'onTouchStart'> & {
+    ref: Ref<FlatList>;
     /** What stands above the hotels and scrolls with them. */
     header: ReactElement;
   };
 
 /** The list of results, with what is mixed in among the hotels. */
-export const SearchResults = ({ state, operations, header, ...touches }: SearchResultsProps) => {
+export const SearchResults = ({ ref, state, operations, header, ...touches }: SearchResultsProps) => {
   const search = useSearchOfHotels(state);
   const rows = resultRows(state);
   const getNextPage = useNextPages({ state, operations });
-
-  const list = useRef<FlatList<ResultRow>>(null);
-  const shownFlag = useRef(state.gotoTopFlag);
-  useEffect(() => {
-    if (shownFlag.current === state.gotoTopFlag) return;
-    shownFlag.current = state.gotoTopFlag;
-    list.current?.scrollToOffset({ offset: 0, animated: true });
-  }, [state.gotoTopFlag]);
 
   const drawRow = useCallback(
     ({ item }: { item: ResultRow }) => <ResultRowView row={item} search={search} operations={operations} />,
@@ -33,7 +26,7 @@ export const SearchResults = ({ state, operations, header, ...touches }: SearchR
 
   return (
     <FlatList
-      ref={list}
+      ref={ref}
       data={rows}
       keyExtractor={rowKey}
       renderItem={drawRow}

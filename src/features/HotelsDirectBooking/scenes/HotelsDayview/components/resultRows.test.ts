@@ -58,6 +58,11 @@ test.each<[string, Parameters<typeof contentsOf>[0], string]>([
     'loadingMore',
   ],
   ['the searched hotel alone, finished', { searchResults: { hotels: [], ...pivot, totalHotels: 1 } }, 'end'],
+  [
+    'the searched hotel alone, because of the filters',
+    { searchResults: { hotels: [], ...pivot, totalHotels: 40, ...searching('COMPLETED') } },
+    'end',
+  ],
   ['hotels while the search runs', { searchFinished: false }, 'h0 h1 h2 loadingMore'],
   ['hotels with more to come', {}, 'h0 h1 h2'],
   ['the end', { searchResultsEndReached: true }, 'h0 h1 h2 end'],

@@ -18,7 +18,7 @@ export type ResultRow =
   | { type: 'loadingMore' }
   | { type: 'end'; placeName: string; hasFilters: boolean; offersFilterChips: boolean };
 
-export interface HotelRow {
+interface HotelRow {
   type: 'hotel';
   hotel: SearchResultHotel;
   /** Among the hotels of the list, from 0. */
@@ -57,6 +57,8 @@ const allows = (variants: string[], { hotelsDayviewInlineCarouselDisplay }: List
   variants.includes(hotelsDayviewInlineCarouselDisplay ?? '');
 
 const hotelCount = ({ searchResults }: ListContents) => searchResults.hotels?.length ?? 0;
+
+const isCompleted = ({ searchResults }: ListContents) => searchResults.searchStatus?.status === 'COMPLETED';
 
 const nearbyDividerPlace = ({ searchResults: { entity, outBoundIndex } }: ListContents) =>
   entity && entity.entity_type !== 'Hotel' && outBoundIndex ? outBoundIndex : null;
@@ -134,7 +136,8 @@ const hotelRows = (contents: ListContents): ResultRow[] => {
 const footerRows = (contents: ListContents): ResultRow[] => {
   const { searchFinished, searchResultsEndReached, queryFilters, searchResults } = contents;
   const { entity, hotelPivot, totalHotels } = searchResults;
-  const isOnlyTheSearchedHotel = Boolean(hotelPivot) && totalHotels === 1;
+  const isOnlyTheSearchedHotel =
+    Boolean(hotelPivot) && (totalHotels === 1 || (hotelCount(contents) === 0 && isCompleted(contents)));
   if (!searchResultsEndReached && !isOnlyTheSearchedHotel) {
     return searchFinished ? [] : [{ type: 'loadingMore' }];
   }
@@ -151,9 +154,10 @@ const footerRows = (contents: ListContents): ResultRow[] => {
 };
 
 export const resultRows = (contents: ListContents): ResultRow[] => {
-  const { hotelPivot, searchStatus } = contents.searchResults;
-  if (hotelCount(contents) > 0 || hotelPivot) return [...hotelRows(contents), ...footerRows(contents)];
-  return searchStatus?.status === 'COMPLETED'
+  if (hotelCount(contents) > 0 || contents.searchResults.hotelPivot) {
+    return [...hotelRows(contents), ...footerRows(contents)];
+  }
+  return isCompleted(contents)
     ? [{ type: 'noHotels', hasFilters: hasActiveFilters(contents.queryFilters) }]
     : [{ type: 'placeholders' }];
 };

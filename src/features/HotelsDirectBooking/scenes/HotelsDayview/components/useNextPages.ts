@@ -4,17 +4,25 @@ import type { ResultsScreen } from '../resultsScreen';
 /**
  * What the list calls near its end. The screen ignores the first call after each page; lists differ in whether and when
  * they make that call, and without it the results would end early. So it is made here, as soon as the page is there.
+ * Not for a page that failed or was empty: the list calls when its spinner goes, and would ask for it over and over.
  */
 export const useNextPages = ({ state, operations: { tryGetMoreHotels } }: ResultsScreen) => {
   const { searchFinished, searchResults } = state;
   const isPageUnderWay = !searchFinished && searchResults.searchStatus?.status === 'COMPLETED';
-  const wasUnderWay = useRef(isPageUnderWay);
+  const hotelCount = searchResults.hotels?.length ?? 0;
+  /** How many hotels there were when the page under way was asked for. */
+  const countBefore = useRef<number>(undefined);
   useEffect(() => {
-    if (wasUnderWay.current && !isPageUnderWay) tryGetMoreHotels();
-    wasUnderWay.current = isPageUnderWay;
-  }, [isPageUnderWay, tryGetMoreHotels]);
+    if (isPageUnderWay) {
+      countBefore.current ??= hotelCount;
+      return;
+    }
+    const hasArrived = countBefore.current !== undefined && hotelCount > countBefore.current;
+    countBefore.current = undefined;
+    if (hasArrived) tryGetMoreHotels();
+  }, [isPageUnderWay, hotelCount, tryGetMoreHotels]);
 
   return useCallback(() => {
-    if (!wasUnderWay.current) tryGetMoreHotels();
+    if (countBefore.current === undefined) tryGetMoreHotels();
   }, [tryGetMoreHotels]);
 };

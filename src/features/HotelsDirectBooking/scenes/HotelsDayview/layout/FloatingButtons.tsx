@@ -15,11 +15,12 @@ const linkColor = { light: colors.colorZephBlue, dark: colors.colorWhite };
 
 type SortAndFilterButtonProps = { title: string; isMuted: boolean; onPressFilter: () => void };
 
-/** Floats over the list, in the middle. */
+/** Floats over the list: in its middle, or beside the round button where a long title needs the room. */
 export const SortAndFilterButton = ({ title, isMuted, onPressFilter }: SortAndFilterButtonProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <View pointerEvents="box-none" style={styles.middle}>
+    <View pointerEvents="box-none" style={styles.line}>
+      <View pointerEvents="none" style={styles.start} />
       <ControlLink
         icon="filter"
         title={title}
@@ -29,6 +30,7 @@ export const SortAndFilterButton = ({ title, isMuted, onPressFilter }: SortAndFi
         onPress={onPressFilter}
         style={[styles.floating, styles.pill]}
       />
+      <View pointerEvents="none" style={styles.end} />
     </View>
   );
 };
@@ -63,25 +65,21 @@ const sheet = LmrDynamicStyleSheet.create({
     borderRadius: tokens.borderRadiusPill,
     // The ground lets a little of the list through, the writing on it doesn't.
     backgroundColor: {
-      light: setOpacity(colors.colorWhite, 0.9),
-      dark: setOpacity(colors.colorBlackTint02, 0.9),
+      light: setOpacity(colors.colorWhite, 0.96),
+      dark: setOpacity(colors.colorBlackTint02, 0.96),
     },
     boxShadow: { light: `0px 4px 16px ${setOpacity(colors.colorZephGray, 0.24)}`, dark: 'none' },
   },
-  middle: {
-    position: 'absolute',
-    start: 0,
-    end: 0,
-    bottom: BOTTOM,
-    alignItems: 'center',
-    // Keeps a long title off the round button.
-    paddingHorizontal: SIZE + 2 * tokens.spacingBase,
-  },
-  pill: { paddingHorizontal: tokens.spacingLg },
+  line: { position: 'absolute', start: 0, end: 0, bottom: BOTTOM, zIndex: 1, flexDirection: 'row' },
+  start: { flex: 1, minWidth: tokens.spacingBase },
+  /** As wide as the round button with what is to be free on both of its sides. */
+  end: { flex: 1, minWidth: tokens.spacingBase + SIZE + tokens.spacingMd },
+  pill: { flexShrink: 1, paddingHorizontal: tokens.spacingLg },
   round: {
     position: 'absolute',
     end: tokens.spacingBase,
     bottom: BOTTOM,
+    zIndex: 1,
     width: SIZE,
     alignItems: 'center',
     justifyContent: 'center',

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 import { DeviceFacts } from '@/platform/host/DeviceFacts';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -17,6 +17,7 @@ import { useListScroll } from './listScroll';
 import { ResultsFilterModal } from './ResultsFilterModal';
 import { ResultsSearchControls } from './ResultsSearchControls';
 import { SearchHeader } from './SearchHeader';
+import { Standstill } from './Standstill';
 import { SummaryAndFilterBar } from './SummaryAndFilterBar';
 import { SummaryLine } from './SummaryLine';
 import { useResultsSheet } from './useResultsSheet';
@@ -27,10 +28,13 @@ import { useResultsSheet } from './useResultsSheet';
  */
 export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   const styles = useLmrDynamicStyleSheet(styleSheet);
-  const scroll = useListScroll();
+  const scroll = useListScroll(state.gotoTopFlag);
   const sheet = useResultsSheet();
   const [barHeight, setBarHeight] = useState(0);
+  const [summaryHeight, setSummaryHeight] = useState(0);
   const [isFiltering, setIsFiltering] = useState(false);
+  // The modal first starts to give way, then the results catch up with what was chosen in it.
+  const isCovered = useDeferredValue(isFiltering) || isFiltering;
 
   const { searchParameters, searchResults, queryCanBePerformed } = state;
   const hasHotels = Boolean(searchResults.hotels?.length);
@@ -38,7 +42,11 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   const usesBar = Boolean(state.hotelsDayViewFilterMapEntryEnabled) && DeviceFacts.is_maps_available;
   const showsFilterEntry = queryCanBePerformed && hasHotels;
 
-  const summary = <SummaryLine state={state} sheet={sheet.operations} />;
+  const summary = (
+    <View onLayout={({ nativeEvent }) => setSummaryHeight(nativeEvent.layout.height)}>
+      <SummaryLine state={state} sheet={sheet.operations} />
+    </View>
+  );
   const filterEntry = {
     title: sortAndFilterTitle(state.selectedFilters, state.filterSortType),
     isMuted: !state.dayviewSearchFinished && !state.hotelsSearchPerformanceImprovement,
@@ -51,48 +59,54 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   return (
     <View style={styles.screen}>
       <FreshnessReminder state={state} operations={operations} />
-      <SearchHeader scroll={scroll} barHeight={usesBar ? barHeight : undefined}>
-        <ResultsSearchControls state={state} operations={operations} />
-      </SearchHeader>
+      <Standstill isCovered={isCovered}>
+        <SearchHeader scroll={scroll} barHeight={usesBar ? barHeight : undefined}>
+          <ResultsSearchControls state={state} operations={operations} />
+        </SearchHeader>
+      </Standstill>
       <View style={styles.results}>
-        {queryCanBePerformed ? (
-          <SearchResults
-            state={state}
-            operations={operations}
-            header={
-              <>
-                {usesBar
-                  ? showsFilterEntry && <View style={{ height: barHeight + tokens.spacingSm }} />
-                  : summary}
-                <ListHeader
-                  state={state}
-                  operations={operations}
-                  showsMap={!usesBar && DeviceFacts.is_maps_available}
-                />
-              </>
-            }
-            onScroll={scroll.onScroll}
-            onTouchStart={scroll.onTouchStart}
-          />
-        ) : (
-          <StartSearchPrompt toggleLocationModal={operations.toggleLocationModal} />
-        )}
-        {showsFilterEntry && usesBar && (
-          <SummaryAndFilterBar
-            offset={scroll.barOffset}
-            onLayout={({ nativeEvent }) => {
-              scroll.measureBar(nativeEvent.layout.height);
-              setBarHeight(nativeEvent.layout.height);
-            }}
-            {...filterEntry}
-            onPressMap={operations.onPressMap}
-          >
-            {summary}
-          </SummaryAndFilterBar>
-        )}
-        {showsFilterEntry && !usesBar && <SortAndFilterButton {...filterEntry} />}
-        {hasStay && hasHotels && <HotelsBrowsedButton onPress={operations.pressHotelsBrowsed} />}
-        <LoadingOverlay state={state} />
+        <Standstill isCovered={isCovered}>
+          {/* Before the list: screen readers would only get to them after its last hotel. */}
+          {showsFilterEntry && usesBar && (
+            <SummaryAndFilterBar
+              offset={scroll.barOffset}
+              onLayout={({ nativeEvent }) => {
+                scroll.measureBar(nativeEvent.layout.height);
+                setBarHeight(nativeEvent.layout.height);
+              }}
+              {...filterEntry}
+              onPressMap={operations.onPressMap}
+            >
+              {summary}
+            </SummaryAndFilterBar>
+          )}
+          {showsFilterEntry && !usesBar && <SortAndFilterButton {...filterEntry} />}
+          {hasStay && hasHotels && <HotelsBrowsedButton onPress={operations.pressHotelsBrowsed} />}
+          {queryCanBePerformed ? (
+            <SearchResults
+              ref={scroll.list}
+              state={state}
+              operations={operations}
+              header={
+                <>
+                  {usesBar
+                    ? showsFilterEntry && <View style={{ height: barHeight + tokens.spacingSm }} />
+                    : summary}
+                  <ListHeader
+                    state={state}
+                    operations={operations}
+                    showsMap={!usesBar && DeviceFacts.is_maps_available}
+                  />
+                </>
+              }
+              onScroll={scroll.onScroll}
+              onTouchStart={scroll.onTouchStart}
+            />
+          ) : (
+            <StartSearchPrompt toggleLocationModal={operations.toggleLocationModal} />
+          )}
+        </Standstill>
+        <LoadingOverlay state={state} top={usesBar && !showsFilterEntry ? 0 : summaryHeight} />
       </View>
       <ResultsFilterModal
         state={state}

@@ -56,11 +56,11 @@ export const SummaryAndFilterBar = ({
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  frame: { position: 'absolute', top: 0, start: 0, end: 0, overflow: 'hidden' },
+  frame: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, overflow: 'hidden' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 10.5 * tokens.spacingSm,
+    height: 10.5 * tokens.spacingSm + tokens.borderSizeSm,
     backgroundColor: colors.backgroundColor,
     borderBottomWidth: tokens.borderSizeSm,
     borderBottomColor: colors.lineColor,

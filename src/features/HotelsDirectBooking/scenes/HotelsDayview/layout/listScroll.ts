@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { floatingBar, scrolledTo, touched } from './barHiding';
 
 const HIDING_DURATION = 250;
@@ -44,7 +44,20 @@ const followList = () => {
   };
 };
 
-export type ListScroll = ReturnType<typeof followList>;
+/**
+ * Follows the scrolling of the list without drawing anything anew, and sends the list to its top at every change of the
+ * flag, also while it is covered and stands still.
+ */
+export const useListScroll = (gotoTopFlag: boolean) => {
+  const [scroll] = useState(followList);
+  const list = useRef<FlatList>(null);
+  const shownFlag = useRef(gotoTopFlag);
+  useEffect(() => {
+    if (shownFlag.current === gotoTopFlag) return;
+    shownFlag.current = gotoTopFlag;
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  }, [gotoTopFlag]);
+  return { ...scroll, list };
+};
 
-/** Follows the scrolling of the list without drawing anything anew. */
-export const useListScroll = (): ListScroll => useState(followList)[0];
+export type ListScroll = ReturnType<typeof useListScroll>;

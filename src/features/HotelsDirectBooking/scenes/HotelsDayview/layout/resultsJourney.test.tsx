@@ -1,6 +1,7 @@
 import { handle } from '@preview/backend/router';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
+import { FlatList } from 'react-native';
 import { Provider } from 'react-redux';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { createHotelsClient } from '@/services/createHotelsClient';
@@ -99,4 +100,24 @@ test('pressing a hotel opens its details', async () => {
     }),
     expect.anything(),
   );
+});
+
+test('behind the filters the results stand still; then they show from their top what was chosen', async () => {
+  const firstHotel = () => screen.getAllByTestId('touchableCard')[0]!.props.accessibilityLabel as string;
+  const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+  await open();
+  const before = firstHotel();
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+
+  press('Sort and filter');
+  await wait(1000);
+  press('5');
+  press('3');
+  await wait(5000);
+  expect(firstHotel()).toBe(before);
+  expect(scroll).toHaveBeenCalledTimes(2);
+
+  press(/^Show/);
+  await wait(1000);
+  expect(firstHotel()).not.toBe(before);
 });

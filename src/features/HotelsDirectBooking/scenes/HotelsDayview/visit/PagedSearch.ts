@@ -31,9 +31,8 @@ export class PagedSearch {
    * page asks for nothing.
    */
   getMore(state: ResultsState) {
-    const { hotels = [], hotelPivot } = state.searchResults;
     // A page from place 0 would be a new search, and its first, empty reply would count as results grown old.
-    const hasNothingToContinue = hotels.length === 0 && !hotelPivot;
+    const hasNothingToContinue = !state.searchResults.hotels?.length;
     if (state.searchResultsEndReached || hasNothingToContinue) return;
     if (!this.isNextPageWanted) {
       this.isNextPageWanted = true;

@@ -1,7 +1,7 @@
 import type { SearchResults } from '@/store/model/search';
 import type { Content } from '../dayviewEvents';
 
-export interface LoadedContent {
+interface LoadedContent {
   content: Content;
   /** Milliseconds since the search started. */
   loadingTime: number;

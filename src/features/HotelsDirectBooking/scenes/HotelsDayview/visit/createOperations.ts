@@ -1,4 +1,4 @@
-import { goToHotelDetails, goToHotelsBrowsed, goToHotelsMapplus } from '@/app/navigation';
+import { goToHotelsBrowsed, goToHotelsMapplus } from '@/app/navigation';
 import { now } from '@/platform/dates';
 import { recentSearchBridge } from '@/platform/recentSearchBridge';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
@@ -16,14 +16,12 @@ import {
 } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { PRICE_BUCKETS } from '@/store/constants';
-import type { SearchParameters } from '@/store/model/search';
+import { pressNativeHotelCard } from '../../../components/hotelCard/pressHotelCard';
 import { dayviewEvents } from '../dayviewEvents';
-import { hotelDetailsHandOver, hotelsBrowsedHandOver, mapHandOver } from '../handOver';
+import { detailsQuery, hotelsBrowsedHandOver, mapHandOver } from '../handOver';
 import type { ResultsOperations } from '../resultsScreen';
+import { differ } from './searchCycle';
 import type { Visit } from './visit';
-
-const differ = (held: SearchParameters, edited: SearchParameters, ...fields: (keyof SearchParameters)[]) =>
-  fields.some(field => (edited[field] || '') !== (held[field] || ''));
 
 /** What the traveller can do on the results screen. */
 export const createOperations = (visit: Visit): ResultsOperations => {
@@ -68,23 +66,6 @@ export const createOperations = (visit: Visit): ResultsOperations => {
 
     getAutoSuggestion: request => dispatch(getAutoSuggestion(request, hotelDayViewPageKey)),
 
-    toggleSortModalVisibility: () => {
-      if (visit.state.sortModalVisible) dayviewEvents.sortCancelled();
-      change(({ sortModalVisible }) => ({ sortModalVisible: !sortModalVisible }));
-    },
-
-    selectSortOption: sortOption => {
-      const { filterSortType, searchParameters } = visit.state;
-      dayviewEvents.sortApplied(sortOption);
-      if (sortOption !== filterSortType) {
-        dispatch(setFilterSortType(sortOption));
-        if (searchParameters.upsortHotels) {
-          dispatch(setSearchParameters({ ...searchParameters, upsortHotels: '' }));
-        }
-      }
-      change({ sortModalVisible: false });
-    },
-
     setSelectedSortType: sortType => dispatch(setFilterSortType(sortType)),
     clearFilters: clearAllFilters,
     setFilter: filter => dispatch(setFilter(filter)),
@@ -107,9 +88,16 @@ export const createOperations = (visit: Visit): ResultsOperations => {
     },
 
     onNativeHotelCardPress: (hotel, index) => {
-      const position = visit.state.searchResults.hotelPivot ? index + 1 : index;
-      dayviewEvents.nativeCardPressed(hotel, position, visit.state);
-      goToHotelDetails(hotelDetailsHandOver(hotel, visit.state, getState().gatewayServedBy));
+      const { searchResults, appliedFilters, hasCoupon } = visit.state;
+      const card = {
+        ...hotel,
+        index,
+        queryParameters: detailsQuery(hotel.hotelId, visit.state),
+        searchId: searchResults.searchStatus?.searchId,
+        appliedFilters,
+        hasCoupon,
+      };
+      pressNativeHotelCard(card, getState(), searchResults.hotelPivot ? index + 1 : index);
     },
 
     onNativeHotelCardImageSwipe: () => dayviewEvents.nativeCardSwiped(visit.state.searchParameters),

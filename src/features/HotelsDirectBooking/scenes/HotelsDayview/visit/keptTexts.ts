@@ -1,6 +1,6 @@
 import type { SearchResults } from '@/store/model/search';
 
-export interface KeptTexts {
+interface KeptTexts {
   resultsSummary?: string;
   pricePolicy?: string;
   hasHotel: boolean;

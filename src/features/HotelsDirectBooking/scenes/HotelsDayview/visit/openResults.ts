@@ -77,26 +77,29 @@ const takeUp = async (search: SearchParameters, visit: Visit) => {
 /** What happens once, when the screen has first been drawn. Without a usable search the place input opens. */
 export const openResults = (visit: Visit): void => {
   const { opening, state } = visit;
+  const { search, sortType, presetFailure } = opening;
   const { dispatch } = visit.store;
   dispatch(setFilter({ type: PRICE_BUCKETS, ids: [], nightType: 'per' }));
-  if (opening.sortType) dispatch(setFilterSortType(opening.sortType));
+  if (sortType) dispatch(setFilterSortType(sortType));
 
+  if (presetFailure) dayviewEvents.presetsUnreadable(presetFailure, state.searchParameters);
   dayviewEvents.pageLoaded(state.searchParameters);
-  if (opening.presetFailure) dayviewEvents.presetsUnreadable(opening.presetFailure, state.searchParameters);
-
   if (state.savedHotelsDayViewEnabled) visit.savedHotels.refresh();
-  if (opening.search) rememberSearch(opening.search);
-  if (!opening.search) {
+
+  if (!search) {
     dayviewEvents.searchMissing();
     askForSearch(visit);
-  } else if (isUnusable(opening.search)) {
-    dayviewEvents.searchUnusable(opening.search);
+    return;
+  }
+  rememberSearch(search);
+  if (isUnusable(search)) {
+    dayviewEvents.searchUnusable(search);
     recentSearchBridge.storeRecentSearch(null);
     askForSearch(visit);
-  } else if (Platform.OS === 'ios' && !hasDestination(opening.search)) {
+  } else if (Platform.OS === 'ios' && !hasDestination(search)) {
     dayviewEvents.searchMissing();
     askForSearch(visit);
   } else {
-    takeUp(opening.search, visit);
+    takeUp(search, visit);
   }
 };

@@ -13,7 +13,7 @@ export const queryCanBePerformed = (search: SearchParameters) =>
   hasDestination(search) && Boolean(search.checkin && search.checkout);
 
 /** There is all that the back end needs. */
-export const canPerformQuery = (search: SearchParameters) => queryCanBePerformed(search) && hasGuests(search);
+const canPerformQuery = (search: SearchParameters) => queryCanBePerformed(search) && hasGuests(search);
 
 /** Whether a search that the screen was opened with lacks its stay or guests, or lies in the past. */
 export const isUnusable = (search: SearchParameters) => {
@@ -31,7 +31,7 @@ export const completionPercentageOf = (search: SearchParameters, { searchStatus 
 const isComplete = ({ searchResults }: ResultsState) => searchResults.searchStatus?.status === 'COMPLETED';
 
 /** What is still to be done with the results of the current search. */
-export interface Unfinished {
+interface Unfinished {
   preFilters: boolean;
   recommendations: boolean;
 }
@@ -53,12 +53,12 @@ const isNewSearch = (before: ResultsState, after: ResultsState) =>
 const isNewlyComplete = (before: ResultsState, after: ResultsState) =>
   isComplete(after) && after.searchResults !== before.searchResults;
 
-/** Whether one of the fields names something else; absent and null are the same here. */
-const differ = (
-  { searchParameters: before }: ResultsState,
-  { searchParameters: after }: ResultsState,
+/** Whether one of the fields says something else. Absent, null and empty all say nothing. */
+export const differ = (
+  before: SearchParameters,
+  after: SearchParameters,
   ...fields: (keyof SearchParameters)[]
-) => fields.some(field => (before[field] ?? null) !== (after[field] ?? null));
+) => fields.some(field => (before[field] || null) !== (after[field] || null));
 
 type Rule = (before: ResultsState, after: ResultsState, unfinished: Unfinished) => boolean;
 
@@ -69,8 +69,8 @@ const rules = {
   getPriceHints: (before, after) =>
     Boolean(after.indicativePricingInHotelMonthlyCalendarExperiment) &&
     after.cultureParameters.market === 'UK' &&
-    differ(before, after, 'entityId', 'entityName', 'placeId'),
-  getHolidays: (before, after) => differ(before, after, 'entityId'),
+    differ(before.searchParameters, after.searchParameters, 'entityId', 'entityName', 'placeId'),
+  getHolidays: (before, after) => differ(before.searchParameters, after.searchParameters, 'entityId'),
   applyPreFilters: (_, after, { preFilters }) =>
     preFilters && isComplete(after) && Boolean(after.searchResults.filters?.length),
   /** Results that a new search is about to replace get none: it would then go without. */

@@ -50,7 +50,6 @@ const initialState = (opening: Opening): OwnState => ({
   searchResultsShouldRefresh: false,
   showLocationModal: false,
   locationInputAutoFocus: false,
-  sortModalVisible: false,
   showGuestHotels: true,
   showGeneralHotels: true,
   gotoTopFlag: false,

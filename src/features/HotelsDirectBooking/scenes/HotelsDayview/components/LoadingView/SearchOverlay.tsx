@@ -8,6 +8,8 @@ import { isSearchLoading } from './isSearchLoading';
 export type SearchOverlayProps = {
   /** Only the filters or the sort changed: the list itself shows that it is loading. */
   noNeedDisplayLoadingBar: boolean;
+  /** What stays clear at its parent's top. */
+  top?: number;
 };
 
 /**
@@ -16,6 +18,7 @@ export type SearchOverlayProps = {
  */
 export const SearchOverlay = ({
   noNeedDisplayLoadingBar,
+  top = 0,
   children,
 }: SearchOverlayProps & { children: (isMoving: boolean) => ReactNode }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -24,11 +27,17 @@ export const SearchOverlay = ({
   const [hasBeenHidden, setHasBeenHidden] = useState(!isShown);
   if (!isShown && !hasBeenHidden) setHasBeenHidden(true);
   if (!isShown) return null;
-  return <View style={[StyleSheet.absoluteFill, styles.scrim]}>{children(hasBeenHidden)}</View>;
+  return (
+    <View accessibilityViewIsModal style={[StyleSheet.absoluteFill, styles.scrim, { top }]}>
+      {children(hasBeenHidden)}
+    </View>
+  );
 };
 
 const sheet = LmrDynamicStyleSheet.create({
   scrim: {
+    /** Above the floating controls, which stand before it. */
+    zIndex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: tokens.spacingLg,

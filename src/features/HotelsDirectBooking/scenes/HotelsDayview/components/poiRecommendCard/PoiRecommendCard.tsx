@@ -11,7 +11,9 @@ import { POI } from '@/store/constants';
 import type { PoiOption } from '@/store/model/poi';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch } from '@/store/types';
+import { cardMargin } from '../../../../components/hotelCard/cardSize';
 import { InsertHeader } from '../InsertHeader';
+import { InsertPanel } from '../InsertPanel';
 import { useDismissal } from '../useDismissal';
 
 export type PoiRecommendCardProps = {
@@ -39,7 +41,7 @@ export const PoiRecommendCard = ({ pageIndex, setSelectedSortType }: PoiRecommen
   };
 
   return (
-    <View style={styles.panel}>
+    <InsertPanel ground={ground}>
       <InsertHeader title={poiFilter.poiRecommendCardTitle} onClose={dismiss} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
         {points.map(point => (
@@ -56,23 +58,21 @@ export const PoiRecommendCard = ({ pageIndex, setSelectedSortType }: PoiRecommen
           </LmrCard>
         ))}
       </ScrollView>
-    </View>
+    </InsertPanel>
   );
 };
 
+const ground = {
+  light: setOpacity(colors.colorZephGrayTint06, 0.5),
+  dark: setOpacity(colors.colorBlackTint02, 0.5),
+};
+
 const sheet = LmrDynamicStyleSheet.create({
-  panel: {
-    marginBottom: tokens.spacingBase,
-    paddingTop: tokens.spacingBase,
-    backgroundColor: {
-      light: setOpacity(colors.colorZephGrayTint06, 0.5),
-      dark: setOpacity(colors.colorBlackTint02, 0.5),
-    },
-  },
   cards: {
     gap: tokens.spacingMd,
-    padding: tokens.spacingBase,
     paddingTop: tokens.spacingSm + tokens.spacingMd,
+    paddingBottom: tokens.spacingBase,
+    paddingHorizontal: cardMargin,
   },
   card: { width: 4.1 * tokens.spacingXxl, backgroundColor: colors.backgroundTertiaryColor },
   type: {

@@ -1,14 +1,16 @@
-import { type ReactNode, useState } from 'react';
+import { useState } from 'react';
 import {
   I18nManager,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
-  View,
 } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
 import { ValueBar } from '@/shared/kit/ValueBar';
+import type { RecommendedHotel } from '@/store/model/recommendations';
+import { cardMargin } from '../../../../components/hotelCard/cardSize';
+import { RecommendHotelCard, type RecommendHotelCardProps } from './RecommendHotelCard';
 
 /** Where the strip stands on its way to the end. */
 const wayOf = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
@@ -17,12 +19,18 @@ const wayOf = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEv
   return { max, value: I18nManager.isRTL ? max - contentOffset.x : contentOffset.x };
 };
 
-/** Cards side by side, and how far one has come. Scrolling redraws the bar alone: the cards are handed in. */
-export const HotelStrip = ({ children }: { children: ReactNode }) => {
+type HotelStripProps = Omit<RecommendHotelCardProps, 'hotel' | 'place' | 'reviewLine'> & {
+  hotels: RecommendedHotel[];
+  /** Why a hotel is recommended. */
+  reviewLineOf: (hotel: RecommendedHotel) => string | null | undefined;
+};
+
+/** Cards side by side, and how far one has come. */
+export const HotelStrip = ({ hotels, reviewLineOf, ...card }: HotelStripProps) => {
   const [way, setWay] = useState({ max: 100, value: 0 });
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setWay(wayOf(nativeEvent));
   return (
-    <View>
+    <>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -30,14 +38,22 @@ export const HotelStrip = ({ children }: { children: ReactNode }) => {
         onScroll={follow}
         contentContainerStyle={styles.cards}
       >
-        {children}
+        {hotels.map((hotel, place) => (
+          <RecommendHotelCard
+            key={hotel.hotelId}
+            hotel={hotel}
+            place={place}
+            reviewLine={reviewLineOf(hotel)}
+            {...card}
+          />
+        ))}
       </ScrollView>
       <ValueBar min={0} max={way.max} value={way.value} accessibilityLabel="0 of 100" style={styles.bar} />
-    </View>
+    </>
   );
 };
 
 const styles = StyleSheet.create({
-  cards: { gap: tokens.spacingBase, padding: tokens.spacingBase },
-  bar: { width: tokens.spacingXxl, alignSelf: 'center' },
+  cards: { gap: tokens.spacingBase, paddingVertical: tokens.spacingBase, paddingHorizontal: cardMargin },
+  bar: { width: tokens.spacingXxl, alignSelf: 'center', marginBottom: tokens.spacingBase },
 });

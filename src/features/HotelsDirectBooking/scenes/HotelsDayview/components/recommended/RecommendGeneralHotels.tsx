@@ -1,14 +1,12 @@
-import { View } from 'react-native';
-import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { StyleSheet } from 'react-native';
+import { setOpacity } from '@/shared/kit/appearance';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { GeneralHotelsGroup, RecommendedHotel } from '@/store/model/recommendations';
 import { InsertHeader } from '../InsertHeader';
+import { InsertPanel } from '../InsertPanel';
 import { HotelStrip } from './HotelStrip';
-import { RecommendHotelCard } from './RecommendHotelCard';
 import { parseGeneralReviewCount } from './recommendedHotels';
-
-const illustration = require('@/features/HotelsDirectBooking/assets/img/Illustration_light.png');
 
 export type RecommendGeneralHotelsProps = {
   group: GeneralHotelsGroup;
@@ -21,14 +19,17 @@ export type RecommendGeneralHotelsProps = {
 };
 
 /** Hotels that are much booked, reviewed or praised. */
-export const RecommendGeneralHotels = (props: RecommendGeneralHotelsProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
-  const { group, discoverMoreText, generalType } = props;
-  const { hotels = [], hotelsTitle } = group;
+export const RecommendGeneralHotels = ({
+  group: { hotels = [], hotelsTitle },
+  discoverMoreText,
+  generalType,
+  nights,
+  onPressHotel,
+  onClose,
+}: RecommendGeneralHotelsProps) => {
   if (hotels.length === 0) return null;
-
   return (
-    <View style={styles.panel}>
+    <InsertPanel ground={ground}>
       {hotelsTitle && discoverMoreText ? (
         <InsertHeader
           overline={discoverMoreText}
@@ -41,32 +42,26 @@ export const RecommendGeneralHotels = (props: RecommendGeneralHotelsProps) => {
               style={styles.picture}
             />
           }
-          onClose={props.onClose}
+          onClose={onClose}
         />
       ) : null}
-      <HotelStrip>
-        {hotels.map(hotel => (
-          <RecommendHotelCard
-            key={hotel.hotelId}
-            hotel={hotel}
-            nights={props.nights}
-            photoHeight={182}
-            distanceLines={2}
-            // The back end ranks hotels only among themselves: each counts as the one booked most.
-            reviewLine={parseGeneralReviewCount(hotel, generalType, 1)}
-            onPress={props.onPressHotel}
-          />
-        ))}
-      </HotelStrip>
-    </View>
+      <HotelStrip
+        hotels={hotels}
+        nights={nights}
+        photoHeight={182}
+        distanceLines={2}
+        // The back end ranks hotels only among themselves: each counts as the one booked most.
+        reviewLineOf={hotel => parseGeneralReviewCount(hotel, generalType, 1)}
+        onPress={onPressHotel}
+      />
+    </InsertPanel>
   );
 };
 
-const sheet = LmrDynamicStyleSheet.create({
-  panel: {
-    marginBottom: tokens.spacingBase,
-    paddingVertical: tokens.spacingBase,
-    backgroundColor: { light: setOpacity(colors.colorWhite, 0.6), dark: 'transparent' },
-  },
+const illustration = require('@/features/HotelsDirectBooking/assets/img/Illustration_light.png');
+
+const ground = { light: setOpacity(colors.colorWhite, 0.6), dark: 'transparent' };
+
+const styles = StyleSheet.create({
   picture: { width: 3.5 * tokens.spacingBase, height: 3.5 * tokens.spacingBase },
 });

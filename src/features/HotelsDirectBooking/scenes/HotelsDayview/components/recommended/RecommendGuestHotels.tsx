@@ -1,12 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
-import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { setOpacity } from '@/shared/kit/appearance';
+import { colors } from '@/shared/kit/tokens';
 import type { GuestHotels, RecommendedHotel } from '@/store/model/recommendations';
 import { InsertHeader } from '../InsertHeader';
+import { InsertPanel } from '../InsertPanel';
 import { GuestHotelsTabs } from './GuestHotelsTabs';
 import { HotelStrip } from './HotelStrip';
-import { RecommendHotelCard } from './RecommendHotelCard';
 import { withEnoughHotels } from './recommendedHotels';
 
 export type RecommendGuestHotelsProps = {
@@ -18,14 +17,15 @@ export type RecommendGuestHotelsProps = {
 };
 
 /** Hotels that guests like this traveller chose; a tab for each kind of guest. */
-export const RecommendGuestHotels = (props: RecommendGuestHotelsProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
+export const RecommendGuestHotels = ({
+  guestHotels,
+  nights,
+  onPressHotel,
+  onPressTab,
+  onClose,
+}: RecommendGuestHotelsProps) => {
   const [chosenType, setChosenType] = useState<string>();
-  const {
-    guestHotelsTitle = '',
-    guestHotelsTabs = [],
-    guestHotelsList = [],
-  } = withEnoughHotels(props.guestHotels);
+  const { guestHotelsTitle = '', guestHotelsTabs = [], guestHotelsList = [] } = withEnoughHotels(guestHotels);
 
   const tabs = chosenType
     ? guestHotelsTabs.map(tab => ({ ...tab, selected: tab.type === chosenType }))
@@ -34,46 +34,36 @@ export const RecommendGuestHotels = (props: RecommendGuestHotelsProps) => {
   const hotels = guestHotelsList.findLast(({ type }) => type === shownType)?.hotels;
 
   return (
-    <View style={styles.panel}>
+    <InsertPanel ground={ground}>
       {tabs.length > 0 && (
         <>
-          <InsertHeader title={guestHotelsTitle} onClose={props.onClose} />
+          <InsertHeader title={guestHotelsTitle} onClose={onClose} />
           <GuestHotelsTabs
             tabs={tabs}
             onPress={({ type, selected }) => {
               if (!selected) setChosenType(type);
-              props.onPressTab(!selected);
+              onPressTab(!selected);
             }}
           />
         </>
       )}
       {hotels && (
-        // Another kind of guest is another strip, which starts at its first hotel.
-        <HotelStrip key={shownType}>
-          {hotels.map(hotel => (
-            <RecommendHotelCard
-              key={hotel.hotelId}
-              hotel={hotel}
-              nights={props.nights}
-              photoHeight={132}
-              distanceLines={1}
-              reviewLine={hotel.guestReviewCount}
-              onPress={props.onPressHotel}
-            />
-          ))}
-        </HotelStrip>
+        <HotelStrip
+          // Another kind of guest is another strip, which starts at its first hotel.
+          key={shownType}
+          hotels={hotels}
+          nights={nights}
+          photoHeight={132}
+          distanceLines={1}
+          reviewLineOf={hotel => hotel.guestReviewCount}
+          onPress={onPressHotel}
+        />
       )}
-    </View>
+    </InsertPanel>
   );
 };
 
-const sheet = LmrDynamicStyleSheet.create({
-  panel: {
-    marginBottom: tokens.spacingBase,
-    paddingVertical: tokens.spacingBase,
-    backgroundColor: {
-      light: setOpacity(colors.colorWhite, 0.6),
-      dark: setOpacity(colors.colorBlackTint02, 0.6),
-    },
-  },
-});
+const ground = {
+  light: setOpacity(colors.colorWhite, 0.6),
+  dark: setOpacity(colors.colorBlackTint02, 0.6),
+};

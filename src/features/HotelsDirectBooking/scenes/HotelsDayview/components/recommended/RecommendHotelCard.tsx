@@ -6,12 +6,16 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens, washes } from '@/shared/kit/tokens';
 import type { RecommendedHotel } from '@/store/model/recommendations';
+import { hotelCardLabel } from '../../../../components/hotelCard/hotelCardLabel';
+import { isWholeStayPrice } from '../../../../components/hotelCard/hotelCardRules';
 import { photoWidth, RecommendHotelPhoto } from './RecommendHotelPhoto';
 import { RecommendHotelPrice } from './RecommendHotelPrice';
 import { RecommendHotelReviews } from './RecommendHotelReviews';
 
 export type RecommendHotelCardProps = {
   hotel: RecommendedHotel;
+  /** In its strip, from 0. */
+  place: number;
   /** Of the search; a price for the whole stay says so only when there are several. */
   nights: number;
   photoHeight: number;
@@ -25,9 +29,17 @@ export type RecommendHotelCardProps = {
 /** One hotel of a carousel. */
 export const RecommendHotelCard = memo((card: RecommendHotelCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const { hotel, reviewLine } = card;
+  const { hotel, place, nights, reviewLine } = card;
+  const isWholeStay = isWholeStayPrice(hotel.priceType, nights);
+  const label = hotelCardLabel({ ...hotel, index: place, hotelName: hotel.name, isWholeStay });
   return (
-    <LmrTouchable activeOpacity={1} onPress={() => card.onPress(hotel)} style={styles.card}>
+    <LmrTouchable
+      accessibilityLabel={reviewLine ? `${label} ${reviewLine}` : label}
+      accessibilityRole="link"
+      activeOpacity={1}
+      onPress={() => card.onPress(hotel)}
+      style={styles.card}
+    >
       <RecommendHotelPhoto hotel={hotel} height={card.photoHeight} />
       <View style={styles.facts}>
         {Boolean(hotel.distance) && (
@@ -44,7 +56,7 @@ export const RecommendHotelCard = memo((card: RecommendHotelCardProps) => {
         )}
         <View style={styles.offer}>
           <RecommendHotelReviews reviewSummary={hotel.reviewSummary} />
-          <RecommendHotelPrice hotel={hotel} nights={card.nights} />
+          <RecommendHotelPrice hotel={hotel} isWholeStay={isWholeStay} />
         </View>
       </View>
       {Boolean(reviewLine) && (

@@ -4,12 +4,14 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { RecommendedHotel } from '@/store/model/recommendations';
-import { isWholeStayPrice, priceSuffix } from '../../../../components/hotelCard/hotelCardRules';
+import { priceSuffix } from '../../../../components/hotelCard/hotelCardRules';
+
+type RecommendHotelPriceProps = { hotel: RecommendedHotel; isWholeStay: boolean };
 
 /** The price after what it was without each of its deals. */
-export const RecommendHotelPrice = ({ hotel, nights }: { hotel: RecommendedHotel; nights: number }) => {
+export const RecommendHotelPrice = ({ hotel, isWholeStay }: RecommendHotelPriceProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const { price, priceType, cug, coupon } = hotel;
+  const { price, cug, coupon } = hotel;
   if (!price) {
     return (
       <LmrText textStyle="sm" weight="emphasized" style={styles.notAvailable}>
@@ -31,7 +33,7 @@ export const RecommendHotelPrice = ({ hotel, nights }: { hotel: RecommendedHotel
         </LmrText>
       </View>
       <LmrText textStyle="xs" style={[styles.suffix, styles.secondary]}>
-        {priceSuffix(isWholeStayPrice(priceType, nights)).trim()}
+        {priceSuffix(isWholeStay).trim()}
       </LmrText>
     </View>
   );

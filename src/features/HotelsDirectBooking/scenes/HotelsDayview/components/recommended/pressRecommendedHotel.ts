@@ -16,7 +16,8 @@ export interface ResultsOrder {
   sortingVersion?: string;
 }
 
-type HandOver = HotelDetailsNavigation['prevState'];
+/** What only some recommendations tell the details page. */
+export type KnownOfHotel = HotelDetailsNavigation['prevState'];
 
 const detailsQuery = (
   hotelId: string,
@@ -37,12 +38,12 @@ const detailsQuery = (
   sortingVersion,
 });
 
-/** Reports the choice and opens the hotel's details. `known` adds what only some recommendations tell. */
+/** Reports the choice and opens the hotel's details. */
 export const pressRecommendedHotel = (
   { hotelId, name }: RecommendedHotel,
   order: ResultsOrder,
   state: RootState,
-  known: HandOver = {},
+  known: KnownOfHotel = {},
 ) => {
   const { trafficSource = '', impressionId = '' } = state.searchParameters;
   logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_RecommendHotels_Tapped`, { hotelName: name });

@@ -1,0 +1,33 @@
+import { renderHook } from '@testing-library/react-native';
+import type { SearchResultHotel } from '@/store/model/search';
+import type { ResultsOperations, ResultsState } from '../resultsScreen';
+import { useNextPages } from './useNextPages';
+
+const resultsOf = (count: number, searchFinished: boolean) =>
+  ({
+    searchFinished,
+    searchResults: {
+      searchStatus: { status: 'COMPLETED' },
+      hotels: Array.from(
+        { length: count },
+        (_, place): SearchResultHotel => ({ hotelId: `${place}`, name: '' }),
+      ),
+    },
+  }) as ResultsState;
+
+test.each([
+  ['has arrived', 30, 1],
+  ['failed', 15, 0],
+])('when a page %s, the screen with %i hotels is called %i times', (_, hotelsAfter, calls) => {
+  const tryGetMoreHotels = jest.fn();
+  const operations = { tryGetMoreHotels } as Partial<ResultsOperations> as ResultsOperations;
+  const { result, rerender } = renderHook((state: ResultsState) => useNextPages({ state, operations }), {
+    initialProps: resultsOf(15, true),
+  });
+  rerender(resultsOf(15, false));
+  // The list has grown by its spinner.
+  result.current();
+  expect(tryGetMoreHotels).not.toHaveBeenCalled();
+  rerender(resultsOf(hotelsAfter, true));
+  expect(tryGetMoreHotels).toHaveBeenCalledTimes(calls);
+});
