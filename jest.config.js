@@ -26,4 +26,6 @@ module.exports = {
   restoreMocks: true,
   // A busy machine is slow, not wrong.
   testTimeout: 60_000,
+  // A worker takes about half a second to give its memory back. Jest would cut it short and report a leak.
+  workerGracefulExitTimeout: 10_000,
 };

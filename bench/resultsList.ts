@@ -15,18 +15,20 @@ const OPENINGS = 3;
 
 const production = 'platform=web&dev=false&minify=true&lazy=false&resolver.os=android';
 const cities = ['27544008', '27539793', '27539877'] as const;
+const daysAhead = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
+const [checkin, checkout] = [daysAhead(30), daysAhead(33)];
 const link = {
   screen: 'HotelsDayView',
   'prop.placeid': cities[0],
-  'prop.checkindate': '2027-06-12',
-  'prop.checkoutdate': '2027-06-15',
+  'prop.checkindate': checkin,
+  'prop.checkoutdate': checkout,
   'prop.guests': '2',
   'prop.rooms': '1',
 };
 
 /** What the sample back end finds in a city, in one page. */
 const resultsIn = (city: string) => {
-  const query = `entityId=${city}&checkin=2027-06-12&checkout=2027-06-15&adults=2&rooms=1&limit=${HOTELS}`;
+  const query = `entityId=${city}&checkin=${checkin}&checkout=${checkout}&adults=2&rooms=1&limit=${HOTELS}`;
   const address = `/v41/UK/en-GB/GBP/search/?${query}`;
   return handle({ address, origin: `${process.env.PREVIEW}/backend` }).body as SearchResultsResponse;
 };
@@ -87,22 +89,29 @@ const commitsOfOneMoreGuest = async (page: Page): Promise<number> => {
   return commits;
 };
 
-const countSlowFrames = async (page: Page) => {
-  const durations: number[] = await page.evaluate(`bench.scroll(${SCROLLED_POINTS}, ${POINTS_PER_FRAME})`);
-  return durations.filter(duration => duration > SLOW_FRAME).length;
+const scroll = async (page: Page) => {
+  const wholeWay = `bench.scroll(${SCROLLED_POINTS}, ${POINTS_PER_FRAME})`;
+  // A browser compiles code while it first runs; a phone gets it compiled. So the second time counts.
+  await page.evaluate(wholeWay);
+  await page.waitForTimeout(1000);
+  const durations: number[] = await page.evaluate(wholeWay);
+  return {
+    slowFrames: durations.filter(duration => duration > SLOW_FRAME).length,
+    time: durations.reduce((sum, duration) => sum + duration, 0),
+  };
 };
 
 /** The same kind of list with nothing but a text in each row. */
-const slowFramesOfTexts = async (browser: Browser) => {
+const scrollTexts = async (browser: Browser) => {
   const page = await newSlowPage(browser);
   const script = `<script src="/bench/entries/texts.bundle?${production}"></script>`;
   const body = `<div id="list" style="display:flex;height:100vh"></div>${script}`;
   await page.route('**/texts', route => route.fulfill({ body, contentType: 'text/html' }));
   await page.goto(`${process.env.PREVIEW}/texts`);
   await page.getByText('Hotel 1', { exact: true }).waitFor();
-  const slowFrames = await countSlowFrames(page);
+  const scrolling = await scroll(page);
   await page.close();
-  return slowFrames;
+  return scrolling;
 };
 
 /** The results screen with a long list: its first hotels, a poll with one other price, a press, and scrolling. */
@@ -128,14 +137,15 @@ export const measureResultsList = async (browser: Browser) => {
   const redrawnCards: number = await page.evaluate('bench.redrawnCards.size');
   await answer(search, 'COMPLETED', hotels);
 
+  await page.waitForTimeout(1000);
+  const scrolling = await scroll(page);
   const commitsOfPress = await commitsOfOneMoreGuest(page);
-  const slowFrames = await countSlowFrames(page);
   await page.close();
   return {
     firstCard: Math.min(...firstCards),
     redrawnCards,
     commitsOfPress,
-    slowFrames,
-    slowFramesOfTexts: await slowFramesOfTexts(browser),
+    scrolling,
+    scrollingOfTexts: await scrollTexts(browser),
   };
 };

@@ -38,7 +38,7 @@
   const longestList = () =>
     [...document.querySelectorAll('div')].reduce((one, other) => (room(other) > room(one) ? other : one));
 
-  /** Scrolls some points in every frame until it has come far enough. Gives how long each frame took. */
+  /** Scrolls some points in every frame until it has come far enough, and back at once. Gives how long each frame took. */
   bench.scroll = (distance, pointsPerFrame) =>
     new Promise(resolve => {
       const list = longestList();
@@ -48,8 +48,9 @@
         if (last) durations.push(now - last);
         last = now;
         list.scrollTop += pointsPerFrame;
-        if (list.scrollTop < distance) requestAnimationFrame(step);
-        else resolve(durations);
+        if (list.scrollTop < distance) return requestAnimationFrame(step);
+        list.scrollTop = 0;
+        resolve(durations);
       };
       requestAnimationFrame(step);
     });

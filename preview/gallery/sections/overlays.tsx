@@ -1,9 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/shared/kit/BottomSheet';
 import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
+import { useListInSheet } from '@/shared/kit/listInSheet';
 import { tokens } from '@/shared/kit/tokens';
 import { IllustrationModel } from '@/shared/ui/IllustrationModel';
 import { ModalActions } from '@/shared/ui/ModalActions';
@@ -42,6 +43,25 @@ const Sheet = () => {
     </View>
   );
 };
+
+const mornings = Array.from({ length: 40 }, (_, day) => `Day ${day + 1}: breakfast from 7:00`);
+
+const Mornings = () => (
+  <FlatList
+    {...useListInSheet()}
+    data={mornings}
+    renderItem={({ item }) => <LmrText style={{ padding: tokens.spacingBase }}>{item}</LmrText>}
+    testID="sheet-list"
+  />
+);
+
+const SheetWithList = () => (
+  <View style={{ height: 560 }}>
+    <BottomSheet snapPoints={[480, 240, 80]} initialSnap={1}>
+      <Mornings />
+    </BottomSheet>
+  </View>
+);
 
 type OpenerProps = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
 
@@ -88,6 +108,9 @@ export const overlays: GallerySection = {
       </Specimen>
       <Specimen name="BottomSheet, BottomSheetFrame">
         <Sheet />
+      </Specimen>
+      <Specimen name="BottomSheet with a list" stacked>
+        <SheetWithList />
       </Specimen>
     </>
   ),

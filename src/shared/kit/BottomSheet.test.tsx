@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from './BottomSheet';
+import * as motion from './motion';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -14,24 +15,28 @@ const sheetOf = (height: number, props: Partial<Parameters<typeof BottomSheet>[0
   </BottomSheet>
 );
 
-test('opens, follows a new height and closes out of reach', () => {
-  const ref = createRef<BottomSheetHandle>();
-  const onSnap = jest.fn();
-  const props = { ref, onSnap };
-  render(sheetOf(0, props));
-  expect(screen.queryByText('Breakfast for two')).toBeNull();
+test.each([false, true])(
+  'opens, follows a new height and closes out of reach; less motion: %s',
+  isReduced => {
+    jest.spyOn(motion, 'isMotionReduced').mockReturnValue(isReduced);
+    const ref = createRef<BottomSheetHandle>();
+    const onSnap = jest.fn();
+    const props = { ref, onSnap };
+    render(sheetOf(0, props));
+    expect(screen.queryByText('Breakfast for two')).toBeNull();
 
-  // Screens open the sheet first and give it its content and height with their next redraw.
-  act(() => ref.current?.snapTo(0));
-  screen.rerender(sheetOf(300, props));
-  settle();
-  expect(screen.getByText('Breakfast for two')).toBeVisible();
+    // Screens open the sheet first and give it its content and height with their next redraw.
+    act(() => ref.current?.snapTo(0));
+    screen.rerender(sheetOf(300, props));
+    settle();
+    expect(screen.getByText('Breakfast for two')).toBeVisible();
 
-  act(() => ref.current?.snapTo(1));
-  settle();
-  expect(screen.queryByText('Breakfast for two')).toBeNull();
-  expect(onSnap.mock.calls).toEqual([[0], [1]]);
-});
+    act(() => ref.current?.snapTo(1));
+    settle();
+    expect(screen.queryByText('Breakfast for two')).toBeNull();
+    expect(onSnap.mock.calls).toEqual([[0], [1]]);
+  },
+);
 
 test('keeps touches from the page behind it only while it is open', () => {
   const ref = createRef<BottomSheetHandle>();

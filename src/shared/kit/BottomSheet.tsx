@@ -5,6 +5,7 @@ import {
   useEffectEvent,
   useImperativeHandle,
   useLayoutEffect,
+  useMemo,
   useRef,
   useState,
 } from 'react';
@@ -20,6 +21,7 @@ import {
   View,
 } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { SheetAroundList } from './listInSheet';
 import { entrance, exit, isMotionReduced } from './motion';
 import { heightsOf, nearestSnap, positionOf, type SnapPoint, within } from './snapPoints';
 import { colors, tokens } from './tokens';
@@ -40,9 +42,8 @@ export type BottomSheetProps = {
   position?: Animated.Value;
   /** Stands below the handle and drags the sheet like it. */
   header?: ReactNode;
+  /** A list among it takes its properties from `useListInSheet`. */
   children?: ReactNode;
-  /** For a list as content: it drags the sheet while that isn't fully open, and scrolls from then on. */
-  contentScrolls?: boolean;
   /** Darkens what lies behind the open sheet and keeps touches from it. The device's back button closes the sheet. */
   dimsBackground?: boolean;
   onBackgroundPress?: () => void;
@@ -59,7 +60,7 @@ interface Drag {
 const isVertical = ({ dx, dy }: PanResponderGestureState) => Math.abs(dy) > 4 && Math.abs(dy) > Math.abs(dx);
 
 /** The responder has to outlive redraws during the gesture, so it looks its handlers up anew each time. */
-const useVerticalDrag = (drag: Drag, mayStart: () => boolean, isHandle = false) => {
+const useVerticalDrag = (drag: Drag, mayStart: (distance: number) => boolean, isHandle = false) => {
   const latest = useRef({ drag, mayStart });
   useLayoutEffect(() => {
     latest.current = { drag, mayStart };
@@ -68,7 +69,7 @@ const useVerticalDrag = (drag: Drag, mayStart: () => boolean, isHandle = false) 
     PanResponder.create({
       onStartShouldSetPanResponder: () => isHandle,
       onMoveShouldSetPanResponderCapture: (_event, gesture) =>
-        latest.current.mayStart() && isVertical(gesture),
+        latest.current.mayStart(gesture.dy) && isVertical(gesture),
       onPanResponderGrant: () => latest.current.drag.start(),
       onPanResponderMove: (_event, { dy }) => latest.current.drag.move(dy),
       onPanResponderRelease: (_event, { dy, vy }) => latest.current.drag.end(dy, vy),
@@ -87,7 +88,6 @@ export const BottomSheet = ({
   position: callersPosition,
   header,
   children,
-  contentScrolls = false,
   dimsBackground = false,
   onBackgroundPress,
   onSnap,
@@ -101,17 +101,32 @@ export const BottomSheet = ({
   const height = useAnimatedValue(heights[initialSnap]!);
   const ownPosition = useAnimatedValue(positionOf(heights[initialSnap]!, heights, initialSnap));
   const position = callersPosition ?? ownPosition;
+  const opacity = useAnimatedValue(1);
+
+  const currentHeight = heights[snap]!;
+  const settledHeight = useRef(currentHeight);
+
+  /** Fades in where the sheet is to stand, or out where it stands. */
+  const fadeTo = (target: number) => {
+    if (target > 0) height.setValue(target);
+    // A sheet that was dragged and let go is only put back.
+    if (target > 0 && target !== settledHeight.current) opacity.setValue(0);
+    return { value: opacity, toValue: target > 0 ? 1 : 0 };
+  };
 
   const moveTo = (index: number) => {
     const target = heights[index]!;
     setSnap(index);
     setIsResting(false);
-    const timing = index === heights.length - 1 ? exit : entrance;
-    const motion = { ...timing, duration: isMotionReduced() ? 0 : timing.duration, useNativeDriver: true };
+    const motion = { ...(index === heights.length - 1 ? exit : entrance), useNativeDriver: true };
     // Two animations on their own: callers may set the position themselves, which ends only that one.
     Animated.timing(position, { ...motion, toValue: positionOf(target, heights, index) }).start();
-    Animated.timing(height, { ...motion, toValue: target }).start(({ finished }) => {
-      if (finished) setIsResting(true);
+    const { value, toValue } = isMotionReduced() ? fadeTo(target) : { value: height, toValue: target };
+    Animated.timing(value, { ...motion, toValue }).start(({ finished }) => {
+      if (!finished) return;
+      height.setValue(target);
+      opacity.setValue(1);
+      setIsResting(true);
     });
   };
 
@@ -122,8 +137,6 @@ export const BottomSheet = ({
   useImperativeHandle(ref, () => ({ snapTo }));
 
   // The content may be replaced by a taller or lower one while the sheet is open, or just after it was told to open.
-  const currentHeight = heights[snap]!;
-  const settledHeight = useRef(currentHeight);
   useEffect(() => {
     if (settledHeight.current !== currentHeight) moveTo(snap);
     settledHeight.current = currentHeight;
@@ -145,7 +158,12 @@ export const BottomSheet = ({
     end: (distance, speed) => snapTo(nearestSnap(heights, heightAtStart.current - distance, speed)),
   };
   const headerDrag = useVerticalDrag(drag, () => true, true);
-  const contentDrag = useVerticalDrag(drag, () => contentScrolls && snap > 0);
+  const listOffset = useRef<number | null>(null);
+  const aroundList = useMemo(() => ({ isFullyOpen: snap === 0, offset: listOffset }), [snap]);
+  const contentDrag = useVerticalDrag(drag, distance => {
+    if (listOffset.current === null) return false;
+    return snap > 0 || (listOffset.current <= 0 && distance > 0);
+  });
 
   const isOpen = snap === 0 && tallest > 0;
   const isAway = isResting && currentHeight === 0;
@@ -183,7 +201,7 @@ export const BottomSheet = ({
       <Animated.View
         style={[
           styles.sheet,
-          { height: tallest, transform: [{ translateY: Animated.subtract(tallest, height) }] },
+          { height: tallest, opacity, transform: [{ translateY: Animated.subtract(tallest, height) }] },
           isAway && styles.away,
         ]}
         accessibilityViewIsModal={blocksPage}
@@ -195,7 +213,7 @@ export const BottomSheet = ({
           {header}
         </View>
         <View style={styles.content} {...contentDrag}>
-          {children}
+          <SheetAroundList value={aroundList}>{children}</SheetAroundList>
         </View>
         <View style={styles.ground} />
       </Animated.View>

@@ -18,6 +18,8 @@ export const icons = Object.fromEntries(
 export type LmrIconProps = Omit<TextProps, 'style' | 'children'> & {
   icon: IconName;
   small?: boolean;
+  /** How often it stands in a row, as a rating's stars do: one text costs less than several. */
+  count?: number;
   style?: StyleProp<TextStyle>;
 };
 
@@ -41,7 +43,7 @@ export const isIconName = (name: string | undefined): name is IconName =>
 const characterOf = (name: string) =>
   String.fromCharCode(hasGlyph(name) ? Number.parseInt(iconGlyphMap[name], 16) : 0);
 
-export const LmrIcon = ({ icon, small = false, style, ...rest }: LmrIconProps) => {
+export const LmrIcon = ({ icon, small = false, count = 1, style, ...rest }: LmrIconProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   // A screen reader can't say the character: without a name or a deed of its own an icon is decoration.
   const decorative = !rest.accessibilityLabel && !rest.onPress;
@@ -52,7 +54,7 @@ export const LmrIcon = ({ icon, small = false, style, ...rest }: LmrIconProps) =
       style={[styles.icon, small && styles.small, style]}
       {...rest}
     >
-      {characterOf(small ? `${icon}-sm` : icon)}
+      {characterOf(small ? `${icon}-sm` : icon).repeat(count)}
     </Text>
   );
 };

@@ -7,6 +7,8 @@ import {
   type TextStyle,
   useColorScheme,
 } from 'react-native';
+// The device takes a moment to say whether it wants less motion: ask with the first screen, before anything moves.
+import './motion';
 
 export type LmrColorScheme = 'light' | 'dark';
 

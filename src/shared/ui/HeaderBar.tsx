@@ -33,9 +33,9 @@ const DirectedIcon = withRtlSupport(LmrIcon);
 
 const buttonSize = tokens.fontSizeXxxl;
 
-/** The title stands in the middle of the whole bar, so the room of the buttons on the right is kept free on both sides. */
-const roomBesideTitle = (rightButtons: number) =>
-  Math.max(3 * tokens.spacingBase, rightButtons * (buttonSize + tokens.spacingMd) + tokens.spacingBase);
+const roomBeforeTitle = 3 * tokens.spacingBase;
+const roomAfterTitle = (rightButtons: number) =>
+  Math.max(roomBeforeTitle, rightButtons * (buttonSize + tokens.spacingMd) + tokens.spacingBase);
 
 /** The bar at the top of a page: a button to leave it, its title, and buttons for what can be done there. */
 export const HeaderBar = ({
@@ -75,15 +75,9 @@ export const HeaderBar = ({
         ]}
       >
         {titleText !== null && (
-          <Animated.View
-            style={[
-              styles.titleLayer,
-              {
-                opacity: textOpacity,
-                paddingHorizontal: Math.max(roomBesideTitle(rightButtons.length), buttonsWidth),
-              },
-            ]}
-          >
+          <Animated.View style={[styles.titleLayer, { opacity: textOpacity }]}>
+            {/* Both sides share what the title leaves: it stands in the middle of the bar, unless it is too long for that. */}
+            <View style={[styles.side, { minWidth: roomBeforeTitle }]} />
             {showLock && <LmrIcon icon="lock" small style={[styles.lock, font]} testID="lock_icon" />}
             <LmrText
               weight="emphasized"
@@ -95,6 +89,9 @@ export const HeaderBar = ({
             >
               {titleText}
             </LmrText>
+            <View
+              style={[styles.side, { minWidth: Math.max(roomAfterTitle(rightButtons.length), buttonsWidth) }]}
+            />
           </Animated.View>
         )}
         <View style={styles.buttonsLayer} pointerEvents="box-none">
@@ -147,8 +144,8 @@ const sheet = LmrDynamicStyleSheet.create({
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
   },
+  side: { flex: 1 },
   lock: { color: fontColor, marginEnd: tokens.spacingMd },
   title: { flexShrink: 1, color: fontColor },
   buttonsLayer: {

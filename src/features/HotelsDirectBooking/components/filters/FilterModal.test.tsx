@@ -5,6 +5,7 @@ import { Provider, useSelector } from 'react-redux';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { clearAllSelectedFilters, clearFilters, setFilterSortType } from '@/store/actions/filters';
+import { setSearchResultsFilters } from '@/store/actions/search';
 import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 import type { PoiOption } from '@/store/model/poi';
 import type { RootState } from '@/store/rootReducer';
@@ -211,6 +212,18 @@ test('amenities are also chosen in a picker, which closes before the modal does'
   settle();
   expect(screen.queryByText('Sort and filter')).toBeNull();
   expect(chips('selectedFiltersForDayview')).toEqual(['Sauna', 'WifiService']);
+});
+
+test('the picker gives up amenities that are no longer on offer, and their chips with them', () => {
+  open();
+  press('WifiService');
+  press('Bar');
+  act(() => store.dispatch(setSearchResultsFilters([facet('amenities', 'Bar', 'Sauna')])));
+  press('View more');
+  press('Leisure');
+  press('Sauna');
+  expect(searches.at(-1)).toBe('-relevance, amenities Bar,Sauna');
+  expect(chips('selectedFilters')).toEqual(['Sauna', 'Bar']);
 });
 
 test('filters that are broken, unknown or of no use have no section', () => {

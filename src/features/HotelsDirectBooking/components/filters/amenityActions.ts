@@ -22,12 +22,17 @@ interface AmenityPress {
 
 export const pressAmenity =
   ({ amenity, ids, component, analyticsScreen }: AmenityPress): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
     const isSelected = ids.includes(amenity.id);
     const chip = chipOf(AMENITIES, amenity);
     filterEvents.touched(analyticsScreen, { amenity: amenity.label, isSelected, type: AMENITIES });
     dispatch(reportFilterUse(AMENITIES, component));
     dispatch(isSelected ? setSelectedFilter(chip) : deleteSelectedFilter(chip));
+    // The picker gives up what the latest results no longer offer; its chip would still promise it.
+    const outdated = getState().selectedFilters.filter(
+      ({ type, id }) => type === AMENITIES && !ids.includes(id),
+    );
+    for (const chip of outdated) dispatch(deleteSelectedFilter(chip));
     dispatch(setFilter({ type: AMENITIES, ids }));
   };
 

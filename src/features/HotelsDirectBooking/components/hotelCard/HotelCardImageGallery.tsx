@@ -137,11 +137,11 @@ const Gallery = ({
     onPressOut: () => onPressedChange?.(false),
   } as const;
 
-  /** Most cards are never leafed through: what lies beside the cells in view waits for the first touch. */
-  const isNearView = (cell: number) => {
-    const reach = isTouched ? itemsPerPage : 0;
-    return cell >= current - reach && cell < current + itemsPerPage + reach;
-  };
+  /** Most cards are never leafed through: until the first touch, empty room stands for the cells out of view. */
+  const drawnCells = isTouched ? cells : cells.slice(0, itemsPerPage);
+  const roomBehind = (cells.length - drawnCells.length) * cellSize.width;
+
+  const isNearView = (cell: number) => cell >= current - itemsPerPage && cell < current + 2 * itemsPerPage;
 
   const renderCell = ({ address, isEnd }: GalleryCell, cell: number) =>
     isNearView(cell) ? (
@@ -197,7 +197,8 @@ const Gallery = ({
         onTouchStart={() => setIsTouched(true)}
         onScroll={followScroll}
       >
-        {cells.map(renderCell)}
+        {drawnCells.map(renderCell)}
+        {roomBehind > 0 && <View style={{ width: roomBehind }} />}
       </ScrollView>
       {showImageCount && (
         <View pointerEvents="none" style={styles.dots}>

@@ -15,11 +15,9 @@ export const HotelCardName = ({ name, stars = 0, isOnPhoto = false }: HotelCardN
       <LmrText weight="emphasized" numberOfLines={1} style={[styles.name, isOnPhoto && styles.onPhoto]}>
         {name}
       </LmrText>
-      <View style={styles.stars}>
-        {Array.from({ length: stars }, (_, star) => (
-          <LmrIcon key={star} icon="star" small style={[styles.star, isOnPhoto && styles.onPhoto]} />
-        ))}
-      </View>
+      {stars > 0 && (
+        <LmrIcon icon="star" small count={stars} style={[styles.stars, isOnPhoto && styles.onPhoto]} />
+      )}
     </View>
   );
 };
@@ -27,7 +25,6 @@ export const HotelCardName = ({ name, stars = 0, isOnPhoto = false }: HotelCardN
 const sheet = LmrDynamicStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 1.5 * tokens.spacingSm },
   name: { flexShrink: 1, lineHeight: tokens.lineHeightBase },
-  stars: { flexDirection: 'row', gap: tokens.spacingSm / 2 },
-  star: { fontSize: tokens.fontSizeXs, color: colors.colorAmber },
+  stars: { fontSize: tokens.fontSizeXs, letterSpacing: tokens.spacingSm / 2, color: colors.colorAmber },
   onPhoto: { color: colors.colorWhite, ...photoTextShadow },
 });

@@ -27,9 +27,8 @@ const sheet = LmrDynamicStyleSheet.create({
     height: 1.5 * tokens.spacingSm,
     marginHorizontal: tokens.spacingSm / 2,
     borderRadius: tokens.spacingSm,
-    backgroundColor: colors.colorWhite,
-    opacity: 0.7,
+    backgroundColor: setOpacity(colors.colorWhite, 0.7),
     boxShadow: `0px 0px ${tokens.spacingSm}px ${setOpacity(colors.colorBlack, 0.2)}`,
   },
-  current: { width: tokens.spacingMd, height: tokens.spacingMd, opacity: 1 },
+  current: { width: tokens.spacingMd, height: tokens.spacingMd, backgroundColor: colors.colorWhite },
 });

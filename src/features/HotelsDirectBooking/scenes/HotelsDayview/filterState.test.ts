@@ -1,6 +1,6 @@
 import { POI, PRICE_BUCKETS, STARS } from '@/store/constants';
 import type { AppliedFilter } from '@/store/model/filters';
-import { hasActiveFilters, sortAndFilterTitle } from './filterState';
+import { countChoices, hasActiveFilters } from './filterState';
 
 const castle = {
   id: '1',
@@ -26,10 +26,10 @@ test.each<[AppliedFilter, boolean]>([
 const chips = [1, 2, 3].map(id => ({ type: STARS, id: String(id), label: '' }));
 
 test.each([
-  [[], '-relevance', 'Sort and filter'],
-  [undefined, 'price', 'Sort and filter (1)'],
-  [chips, '-relevance', 'Sort and filter (3)'],
-  [chips, 'price', 'Sort and filter (4)'],
-])('%j chips in the order %s', (selected, sort, title) => {
-  expect(sortAndFilterTitle(selected, sort)).toBe(title);
+  [[], '-relevance', 0],
+  [undefined, 'price', 1],
+  [chips, '-relevance', 3],
+  [chips, 'price', 4],
+])('%j chips in the order %s are %i choices', (selected, sort, count) => {
+  expect(countChoices(selected, sort)).toBe(count);
 });

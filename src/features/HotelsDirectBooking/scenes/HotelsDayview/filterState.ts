@@ -1,4 +1,3 @@
-import { translate } from '@/shared/translations/translate';
 import { POI, PRICE_BUCKETS } from '@/store/constants';
 import type { AppliedFilter, SelectedFilter } from '@/store/model/filters';
 
@@ -13,9 +12,6 @@ const isActive = ({ type, ids, price_min, price_max, poi }: AppliedFilter) => {
 /** Whether clearing the filters could bring more hotels. */
 export const hasActiveFilters = (filters: AppliedFilter[]) => filters.some(isActive);
 
-/** "Sort and filter (3)": the traveller's choices, an order other than the usual one included. */
-export const sortAndFilterTitle = (chips: SelectedFilter[] | undefined, sort: string) => {
-  const count = (chips?.length ?? 0) + (sort === DEFAULT_SORT ? 0 : 1);
-  const title = translate('hdb_dayview_sort_filter_button');
-  return count > 0 ? `${title} (${count})` : title;
-};
+/** How many choices the traveller made, an order other than the usual one included. */
+export const countChoices = (chips: SelectedFilter[] | undefined, sort: string) =>
+  (chips?.length ?? 0) + (sort === DEFAULT_SORT ? 0 : 1);

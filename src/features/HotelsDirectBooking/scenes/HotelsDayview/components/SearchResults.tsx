@@ -31,10 +31,10 @@ export const SearchResults = ({ ref, state, operations, header, ...touches }: Se
       keyExtractor={rowKey}
       renderItem={drawRow}
       ListHeaderComponent={header}
-      // Photo cards are costly to draw: many in one go would hold up the scrolling.
-      initialNumToRender={4}
+      // Photo cards are costly to draw and to keep: many in one go would hold up the first ones and the scrolling.
+      initialNumToRender={2}
       maxToRenderPerBatch={2}
-      windowSize={7}
+      windowSize={5}
       onEndReached={getNextPage}
       onEndReachedThreshold={0.5}
       scrollEnabled={rows[0]?.type !== 'placeholders'}

@@ -1,4 +1,4 @@
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { type LmrDynamicValue, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { type IconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -8,7 +8,8 @@ import { ink, tokens } from '@/shared/kit/tokens';
 type ControlLinkProps = {
   icon: IconName;
   title: string;
-  accessibilityLabel: string;
+  /** In brackets after the title, and always whole: a title that is too long is cut instead. 0 isn’t shown. */
+  count?: number;
   /** Written in grey while the search runs; it can be pressed all the same. */
   isMuted?: boolean;
   color?: LmrDynamicValue<string>;
@@ -20,7 +21,7 @@ type ControlLinkProps = {
 export const ControlLink = ({
   icon,
   title,
-  accessibilityLabel,
+  count = 0,
   isMuted = false,
   color = ink.colorZephBlue,
   onPress,
@@ -28,11 +29,14 @@ export const ControlLink = ({
 }: ControlLinkProps) => {
   const writing = { color: useLmrDynamicValue(isMuted ? ink.colorZephGrayTint04 : color) };
   return (
-    <LmrTouchable accessibilityLabel={accessibilityLabel} onPress={onPress} style={[styles.row, style]}>
+    <LmrTouchable accessibilityLabel={title} onPress={onPress} style={[styles.row, style]}>
       <LmrIcon icon={icon} style={[styles.icon, writing]} />
-      <LmrText weight="emphasized" numberOfLines={1} style={[styles.title, writing]}>
-        {title}
-      </LmrText>
+      <View style={styles.writing}>
+        <LmrText weight="emphasized" numberOfLines={1} style={[styles.title, writing]}>
+          {title}
+        </LmrText>
+        {count > 0 && <LmrText weight="emphasized" style={writing}>{`(${count})`}</LmrText>}
+      </View>
     </LmrTouchable>
   );
 };
@@ -43,8 +47,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: tokens.spacingMd,
-    paddingHorizontal: tokens.spacingBase,
+    paddingHorizontal: tokens.spacingMd,
   },
   icon: { fontSize: tokens.fontSizeLg },
+  writing: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
   title: { flexShrink: 1 },
 });

@@ -13,18 +13,18 @@ import { ControlLink } from './ControlLink';
 
 const linkColor = { light: colors.colorZephBlue, dark: colors.colorWhite };
 
-type SortAndFilterButtonProps = { title: string; isMuted: boolean; onPressFilter: () => void };
+type SortAndFilterButtonProps = { choiceCount: number; isMuted: boolean; onPressFilter: () => void };
 
 /** Floats over the list: in its middle, or beside the round button where a long title needs the room. */
-export const SortAndFilterButton = ({ title, isMuted, onPressFilter }: SortAndFilterButtonProps) => {
+export const SortAndFilterButton = ({ choiceCount, isMuted, onPressFilter }: SortAndFilterButtonProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View pointerEvents="box-none" style={styles.line}>
       <View pointerEvents="none" style={styles.start} />
       <ControlLink
         icon="filter"
-        title={title}
-        accessibilityLabel={translate('hdb_dayview_sort_filter_button')}
+        title={translate('hdb_dayview_sort_filter_button')}
+        count={choiceCount}
         isMuted={isMuted}
         color={linkColor}
         onPress={onPressFilter}

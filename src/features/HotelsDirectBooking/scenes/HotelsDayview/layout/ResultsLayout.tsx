@@ -7,7 +7,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { SearchResults } from '../components/SearchResults';
 import { StartSearchPrompt } from '../components/StartSearchPrompt';
 import { dayviewEvents } from '../dayviewEvents';
-import { sortAndFilterTitle } from '../filterState';
+import { countChoices } from '../filterState';
 import type { ResultsScreen } from '../resultsScreen';
 import { HotelsBrowsedButton, SortAndFilterButton } from './FloatingButtons';
 import { FreshnessReminder } from './FreshnessReminder';
@@ -48,7 +48,7 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
     </View>
   );
   const filterEntry = {
-    title: sortAndFilterTitle(state.selectedFilters, state.filterSortType),
+    choiceCount: countChoices(state.selectedFilters, state.filterSortType),
     isMuted: !state.dayviewSearchFinished && !state.hotelsSearchPerformanceImprovement,
     onPressFilter: () => {
       dayviewEvents.filtersOpened(searchParameters);

@@ -10,7 +10,7 @@ type SummaryAndFilterBarProps = {
   offset: Animated.Value;
   /** The summary of the results. */
   children: ReactNode;
-  title: string;
+  choiceCount: number;
   isMuted: boolean;
   onPressFilter: () => void;
   onPressMap: () => void;
@@ -21,7 +21,7 @@ type SummaryAndFilterBarProps = {
 export const SummaryAndFilterBar = ({
   offset,
   children,
-  title,
+  choiceCount,
   isMuted,
   onPressFilter,
   onPressMap,
@@ -35,20 +35,14 @@ export const SummaryAndFilterBar = ({
         <View style={styles.row}>
           <ControlLink
             icon="filter"
-            title={title}
-            accessibilityLabel={translate('hdb_dayview_sort_filter_button')}
+            title={translate('hdb_dayview_sort_filter_button')}
+            count={choiceCount}
             isMuted={isMuted}
             onPress={onPressFilter}
             style={styles.link}
           />
           <View style={styles.divider} />
-          <ControlLink
-            icon="map"
-            title={translate('hdb_map')}
-            accessibilityLabel={translate('hdb_map')}
-            onPress={onPressMap}
-            style={styles.link}
-          />
+          <ControlLink icon="map" title={translate('hdb_map')} onPress={onPressMap} style={styles.link} />
         </View>
       </Animated.View>
     </View>

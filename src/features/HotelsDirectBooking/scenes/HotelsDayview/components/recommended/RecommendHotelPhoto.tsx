@@ -46,13 +46,7 @@ export const RecommendHotelPhoto = ({ hotel, height }: { hotel: RecommendedHotel
         </View>
       )}
       <View pointerEvents="none" style={styles.onPhoto}>
-        {stars > 0 && (
-          <View style={styles.stars}>
-            {Array.from({ length: stars }, (_, star) => (
-              <LmrIcon key={star} icon="star" small style={[styles.star, styles.white]} />
-            ))}
-          </View>
-        )}
+        {stars > 0 && <LmrIcon icon="star" small count={stars} style={[styles.stars, styles.white]} />}
         <LmrText numberOfLines={1} weight="emphasized" style={[styles.name, styles.white]}>
           {name}
         </LmrText>
@@ -76,8 +70,7 @@ const sheet = LmrDynamicStyleSheet.create({
     end: tokens.spacingBase,
     bottom: tokens.spacingMd,
   },
-  stars: { flexDirection: 'row', gap: tokens.spacingSm / 2 },
-  star: { fontSize: tokens.fontSizeXs },
+  stars: { fontSize: tokens.fontSizeXs, letterSpacing: tokens.spacingSm / 2 },
   name: { lineHeight: tokens.lineHeightBase },
   white: { color: colors.colorWhite, ...photoTextShadow },
 });
