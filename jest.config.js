@@ -5,7 +5,7 @@ const untranspiled = [
   'react-native[^/]*',
   '@react-native[^/]*',
   'react-redux',
-  '@shopify',
+
   'es-toolkit',
   '@bufbuild',
 ].join('|');
