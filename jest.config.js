@@ -1,14 +1,7 @@
 const preset = require('@react-native/jest-preset');
 
 /** Packages that ship untranspiled code. */
-const untranspiled = [
-  'react-native[^/]*',
-  '@react-native[^/]*',
-  'react-redux',
-
-  'es-toolkit',
-  '@bufbuild',
-].join('|');
+const untranspiled = ['react-native[^/]*', '@react-native[^/]*', 'react-redux'].join('|');
 
 module.exports = {
   ...preset,

@@ -1,6 +1,7 @@
 import path from 'node:path';
 import type { Browser, Page, Route } from 'playwright-core';
 import type { SearchResultHotel, SearchResultsResponse, SearchStatus } from '@/store/model/search';
+import { dateAfter, today } from '../preview/backend/dates';
 import { handle } from '../preview/backend/router';
 
 const HOTELS = 300;
@@ -15,8 +16,8 @@ const OPENINGS = 3;
 
 const production = 'platform=web&dev=false&minify=true&lazy=false&resolver.os=android';
 const cities = ['27544008', '27539793', '27539877'] as const;
-const daysAhead = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
-const [checkin, checkout] = [daysAhead(30), daysAhead(33)];
+const checkin = dateAfter(today(), 30);
+const checkout = dateAfter(checkin, 3);
 const link = {
   screen: 'HotelsDayView',
   'prop.placeid': cities[0],

@@ -1,5 +1,5 @@
 // Runs before everything else, on Node alone: on a fresh clone no package is there yet.
-import { execSync } from 'node:child_process';
+import { execFileSync, execSync } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 
 const packagesIn = file => (existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')).packages : {});
@@ -13,4 +13,4 @@ if (Object.entries(wanted).some(isMissing)) {
   console.log('Installing the dependencies…');
   execSync('npm install', { stdio: 'inherit' });
 }
-execSync('npm run --silent schema', { stdio: 'inherit' });
+execFileSync(process.execPath, ['scripts/schema.mjs'], { stdio: 'inherit' });

@@ -13,7 +13,7 @@ export const askBackend: HttpClient = async <Data>({
   headers,
   body,
 }: Parameters<HttpClient>[0]) => {
-  const address = url.replace(/^https?:\/\/[^/]+|^undefined/, '');
+  const address = url.replace(/^https?:\/\/[^/]+/, '');
   const reply = handle({ method, address, headers: lowerCased(headers), body: sent(body) });
   const { status = 200 } = reply;
   const response = { status, data: reply.body as Data, headers: reply.headers ?? {}, config: { url } };

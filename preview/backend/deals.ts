@@ -20,7 +20,10 @@ export const withCampaign = (hotel: SampleHotel): SampleHotel => {
   return takesPart ? { ...hotel, deal: { kind: 'flight', percentage: 15 } } : hotel;
 };
 
-const coupons: Partial<Record<SampleDeal['kind'], number>> = { coupon: 1, flight: 2 };
+const couponTypes: Partial<Record<SampleDeal['kind'], number>> = { coupon: 1, flight: 2 };
+
+/** Missing for a deal that needs no coupon. */
+export const couponTypeOf = (deal: SampleDeal | undefined) => deal && couponTypes[deal.kind];
 
 /** The end of the day after tomorrow: the countdown must have something to count. */
 const expiry = () => new Date((Math.floor(Date.now() / day) + 3) * day).toISOString();
@@ -33,8 +36,8 @@ interface Before {
 }
 
 export const couponOf = (deal: SampleDeal | undefined, before: Before): CouponDeal | undefined => {
-  const discountType = deal && coupons[deal.kind];
-  if (!discountType) return undefined;
+  const discountType = couponTypeOf(deal);
+  if (!deal || !discountType) return undefined;
   return {
     discountType,
     discount: before.saved,

@@ -32,7 +32,7 @@ export const amountOf = ({ total, perNight }: SampleOffer, nightType: NightType)
   nightType === 'total' ? total : perNight;
 
 const good = '#19794D';
-const taxShare = 0.06;
+export const taxShare = 0.06;
 
 /**
  * The lines of a breakdown add up to the total: the nights, in whole amounts, and the taxes. Where the deal has a line
@@ -145,11 +145,16 @@ const photosOf = (room: SampleRoom, partner: string, { request }: RateContext): 
     fromPartner: partner,
   }));
 
-const sellingPoints = (offer: SampleOffer) => [
-  ...(offer.breakfastIncluded ? ['Breakfast included'] : []),
-  ...(offer.freeCancellation ? ['Free cancellation'] : []),
-  ...(offer.payOnArrival ? ['Pay on arrival'] : []),
-];
+export const attributesOf = (offer: SampleOffer) =>
+  [
+    { key: 'mealPlan', title: 'Breakfast included', holds: offer.breakfastIncluded },
+    { key: 'cancellationPolicy', title: 'Free cancellation', holds: offer.freeCancellation },
+    { key: 'paymentPolicy', title: 'Pay on arrival', holds: offer.payOnArrival },
+  ].flatMap(({ key, title, holds }) =>
+    holds ? [{ key, value: title, title, baselineDelta: 'positive' satisfies BaselineDelta }] : [],
+  );
+
+const sellingPoints = (offer: SampleOffer) => attributesOf(offer).map(({ title }) => title);
 
 /** Names the terms that the group's heading tells already: "meal", "cancellation" and "pay" are looked for. */
 const groupFlag = (offer: SampleOffer) =>
@@ -172,9 +177,16 @@ export const beforeDeal = (
   };
 };
 
+/** The hotel's deal, in the form that fits its kind. */
+export const dealsOf = (offer: SampleOffer, context: RateContext) => {
+  const { deal } = context.hotel;
+  const before = beforeDeal(offer, context);
+  return { cugDeal: cugOf(deal, before), couponDeal: couponOf(deal, before) };
+};
+
 export const rateOf = (offer: SampleOffer, context: RateContext): Rate => {
   const { partner, room } = offer;
-  const { hotel, request } = context;
+  const { request } = context;
   const features = featuresOf(offer, context);
   return {
     href: {
@@ -190,8 +202,7 @@ export const rateOf = (offer: SampleOffer, context: RateContext): Rate => {
     commendatoryFlag: groupFlag(offer),
     price: priceOfRate(offer, context),
     partner: { partnerId: partner.id, name: partner.name, logo: partnerLogo(request.origin, partner) },
-    cugDeal: cugOf(hotel.deal, beforeDeal(offer, context)),
-    couponDeal: couponOf(hotel.deal, beforeDeal(offer, context)),
+    ...dealsOf(offer, context),
     bookingData: `data-${offer.id}`,
     paymentCode: offer.payOnArrival ? 'ARRIVAL' : 'PREPAID',
     trackingId: `track-${offer.id}`,
@@ -261,7 +272,7 @@ export const rateItemOf = (offer: SampleOffer, context: RateContext): RateItem =
   const { partner, room } = offer;
   const { hotel, request, nightType } = context;
   const amount = amountOf(offer, nightType);
-  const coupon = couponOf(hotel.deal, beforeDeal(offer, context));
+  const { cugDeal, couponDeal } = dealsOf(offer, context);
   return {
     partnerId: partner.id,
     partnerName: partner.isOfficial ? hotel.name : partner.name,
@@ -273,19 +284,10 @@ export const rateItemOf = (offer: SampleOffer, context: RateContext): RateItem =
     deeplink: deeplinkOf(offer, context),
     roomType: room.name,
     roomPolicies: sellingPoints(offer).join(' · ') || 'Non-refundable',
-    cugRate: cugOf(hotel.deal, beforeDeal(offer, context)),
-    coupon,
+    cugRate: cugDeal,
+    coupon: couponDeal,
     isShowHotelName: partner.isOfficial,
     officialPriceLabel: partner.isOfficial ? 'Official site' : undefined,
     href: partner.funnelType === 'dbook' ? { partnerRef: partner.id, rateRef: offer.id } : undefined,
   };
 };
-
-export const attributesOf = (offer: SampleOffer) =>
-  [
-    { key: 'mealPlan', title: 'Breakfast included', holds: offer.breakfastIncluded },
-    { key: 'cancellationPolicy', title: 'Free cancellation', holds: offer.freeCancellation },
-    { key: 'paymentPolicy', title: 'Pay on arrival', holds: offer.payOnArrival },
-  ].flatMap(({ key, title, holds }) =>
-    holds ? [{ key, value: title, title, baselineDelta: 'positive' satisfies BaselineDelta }] : [],
-  );

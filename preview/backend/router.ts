@@ -2,16 +2,12 @@ import { readdirSync } from 'node:fs';
 import path from 'node:path';
 
 export interface BackendRequest {
-  method: string;
-  /** Below the culture: "/prices/27544008001". */
-  path: string;
   /** The named parts of the path, decoded. */
   params: Record<string, string>;
   query: URLSearchParams;
   /** By lower-case name. */
   headers: Record<string, string | undefined>;
   body: unknown;
-  version: string;
   market: string;
   locale: string;
   currency: string;
@@ -89,24 +85,12 @@ export const handle = ({
 }: PlainRequest): BackendReply => {
   routes ??= loadRoutes();
   const { pathname, searchParams: query } = new URL(address, 'http://localhost');
-  const [version = '', market = '', locale = '', currency = '', ...rest] = partsOf(pathname);
+  const [, market = '', locale = '', currency = '', ...rest] = partsOf(pathname);
   const requestPath = `/${rest.join('/')}`;
   for (const { method: wanted, pattern, answer } of routes) {
     const params = wanted === method ? matchPath(pattern, requestPath) : undefined;
     if (!params) continue;
-    return answer({
-      method,
-      path: requestPath,
-      params,
-      query,
-      headers,
-      body,
-      version,
-      market,
-      locale,
-      currency,
-      origin,
-    });
+    return answer({ params, query, headers, body, market, locale, currency, origin });
   }
   return { status: 404, body: { message: `The sample back end has no ${method} ${requestPath}.` } };
 };

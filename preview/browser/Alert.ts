@@ -1,4 +1,5 @@
 import type { AlertButton, AlertOptions } from 'react-native';
+import { element } from './element';
 
 /** The phone's own dialog: title, message and up to three buttons. */
 export const Alert = {
@@ -8,21 +9,14 @@ export const Alert = {
     buttons: AlertButton[] = [{ text: 'OK' }],
     options: AlertOptions = {},
   ) {
-    const dialog = document.createElement('dialog');
-    dialog.className = 'alert';
+    const dialog = element('dialog', '', 'alert');
     dialog.setAttribute('role', 'alertdialog');
     dialog.setAttribute('aria-label', title);
 
-    const heading = document.createElement('h2');
-    heading.textContent = title;
-    const text = document.createElement('p');
-    text.textContent = message ?? '';
-    const row = document.createElement('div');
+    const row = element('div');
     row.append(
-      ...buttons.map(({ text: label = 'OK', style, onPress }) => {
-        const button = document.createElement('button');
-        button.textContent = label;
-        button.className = style ?? 'default';
+      ...buttons.map(({ text = 'OK', style = 'default', onPress }) => {
+        const button = element('button', text, style);
         button.onclick = () => {
           dialog.remove();
           onPress?.();
@@ -31,7 +25,7 @@ export const Alert = {
       }),
     );
 
-    dialog.append(heading, text, row);
+    dialog.append(element('h2', title), element('p', message), row);
     dialog.oncancel = event => {
       event.preventDefault();
       if (!options.cancelable) return;

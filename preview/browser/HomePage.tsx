@@ -1,11 +1,9 @@
 import type { FormEvent, ReactNode } from 'react';
 import { hotelDayViewPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
 import { cities } from '../backend/data/cities';
+import { dateAfter, today } from '../backend/dates';
 
 type Open = (page: string, properties: Record<string, string>) => void;
-
-const day = 24 * 60 * 60 * 1000;
-const inDays = (days: number) => new Date(Date.now() + days * day).toISOString().slice(0, 10);
 
 const Field = ({ label, children }: { label: string; children: ReactNode }) => (
   // biome-ignore lint/a11y/noLabelWithoutControl: the control is the child
@@ -32,8 +30,8 @@ const Input = ({
 
 const StayFields = () => (
   <div className="pair">
-    <Input label="Check-in" name="checkindate" type="date" defaultValue={inDays(30)} />
-    <Input label="Check-out" name="checkoutdate" type="date" defaultValue={inDays(33)} />
+    <Input label="Check-in" name="checkindate" type="date" defaultValue={dateAfter(today(), 30)} />
+    <Input label="Check-out" name="checkoutdate" type="date" defaultValue={dateAfter(today(), 33)} />
     <Input label="Adults" name="guests" type="number" defaultValue="2" />
     <Input label="Rooms" name="rooms" type="number" defaultValue="1" />
   </div>

@@ -1,5 +1,5 @@
-import type { Region } from 'react-native-maps';
 import { randomFrom } from '../backend/data/random';
+import { type MapFrame, pointOf } from './mapFrame';
 
 const light = { land: '#EFEBE3', street: '#FFFFFF', main: '#FFFFFF', park: '#D5E3CC', water: '#BFD9E4' };
 const dark = { land: '#192427', street: '#263337', main: '#384549', park: '#1E3A32', water: '#0C3149' };
@@ -12,34 +12,27 @@ const linesBetween = (from: number, to: number, step: number) => {
 
 const jitter = (seed: string, most: number) => randomFrom(seed).between(-most, most);
 
-interface MapGroundProps {
-  region: Region;
-  width: number;
-  height: number;
-  isDark: boolean;
-}
-
 /** A made-up city: streets, parks and a river, drawn for whatever part of the world is shown. */
-export const MapGround = ({ region, width, height, isDark }: MapGroundProps) => {
+export const MapGround = ({ frame, isDark }: { frame: MapFrame; isDark: boolean }) => {
   const colors = isDark ? dark : light;
+  const { region, width, height } = frame;
   const { latitude, longitude, latitudeDelta, longitudeDelta } = region;
   const step = 2 ** Math.round(Math.log2(longitudeDelta / (width / 44)));
   const rowStep = step * 0.55;
-  const x = (east: number) => ((east - longitude) / longitudeDelta + 0.5) * width;
-  const y = (north: number) => ((latitude - north) / latitudeDelta + 0.5) * height;
   const columns = linesBetween(longitude - longitudeDelta / 2, longitude + longitudeDelta / 2, step);
   const rows = linesBetween(latitude - latitudeDelta / 2, latitude + latitudeDelta / 2, rowStep);
   const corner = (column: number, row: number) => {
     const seed = `${step} ${column} ${row}`;
-    return [
-      x((column + jitter(`${seed} x`, 0.22)) * step),
-      y((row + jitter(`${seed} y`, 0.22)) * rowStep),
-    ] as const;
+    return pointOf(frame, {
+      longitude: (column + jitter(`${seed} x`, 0.22)) * step,
+      latitude: (row + jitter(`${seed} y`, 0.22)) * rowStep,
+    });
   };
-  const line = (points: (readonly [number, number])[]) => points.map(point => point.join(' ')).join(' L');
+  const line = (points: ReturnType<typeof pointOf>[]) => points.map(({ x, y }) => `${x} ${y}`).join(' L');
   const river = Array.from({ length: 61 }, (_, index) => {
     const east = longitude + ((index - 30) / 50) * longitudeDelta;
-    return [x(east), y(Math.round(latitude / 0.08) * 0.08 - 0.021 + Math.sin(east * 45) * 0.004)] as const;
+    const north = Math.round(latitude / 0.08) * 0.08 - 0.021 + Math.sin(east * 45) * 0.004;
+    return pointOf(frame, { latitude: north, longitude: east });
   });
 
   return (

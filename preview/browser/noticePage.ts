@@ -1,16 +1,11 @@
+import { element } from './element';
+
 const hostPages: Record<string, string> = {
   web: 'The host shows a web page here.',
   WebViewV2PushableViewController: 'The host shows a web page here.',
   HotelDetailsShare: 'The host offers ways to share this hotel here.',
   BookingDetailEntry: 'The host looks up the booking here and opens its details.',
   BookingDetailsEntry: 'The host looks up the booking here and opens its details.',
-};
-
-const element = <Tag extends keyof HTMLElementTagNameMap>(tag: Tag, text: string, className = '') => {
-  const made = document.createElement(tag);
-  made.textContent = text;
-  made.className = className;
-  return made;
 };
 
 /** Stands where the host's own pages would open. */

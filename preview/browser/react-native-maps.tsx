@@ -9,6 +9,7 @@ import {
 } from 'react';
 import type { Camera, EdgePadding, LatLng, MapPolylineProps, MapViewProps, Region } from 'react-native-maps';
 import { PixelRatio, View } from 'react-native-web';
+import { useLatest } from '@/shared/kit/useLatest';
 import { MapGround } from './MapGround';
 import { MapContext } from './MapMarker';
 import { coordinateOf, fitted, type MapFrame, pointOf, regionAround } from './mapFrame';
@@ -53,8 +54,7 @@ export const MapView = ({ ref, ...props }: MapProps) => {
   const [openMarker, open] = useState<string | null>(null);
   const region = size.width > 0 ? fitted(wanted, size) : wanted;
   const drag = useRef<{ x: number; y: number; region: Region } | null>(null);
-  const latest = useRef({ props, region });
-  latest.current = { props, region };
+  const latest = useLatest({ props, region });
   const frame: MapFrame = { region, ...size };
 
   const move = (next: Region, isGesture: boolean) => {
@@ -71,7 +71,7 @@ export const MapView = ({ ref, ...props }: MapProps) => {
     const { props: mounted, region: shown } = latest.current;
     mounted.onMapReady?.();
     mounted.onRegionChangeComplete?.(shown, { isGesture: false });
-  }, [size.width]);
+  }, [size.width, latest]);
 
   useImperativeHandle(ref, () => ({
     animateToRegion: next => move(next, false),
@@ -137,7 +137,7 @@ export const MapView = ({ ref, ...props }: MapProps) => {
             );
           }}
         >
-          <MapGround {...frame} isDark={(props.customMapStyle?.length ?? 0) > 0} />
+          <MapGround frame={frame} isDark={(props.customMapStyle?.length ?? 0) > 0} />
           <MapContext value={{ frame, openMarker, open }}>{props.children}</MapContext>
         </div>
       )}

@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native-web';
 import type { WebViewProps } from 'react-native-webview';
+import { useLatest } from '@/shared/kit/useLatest';
 
 interface WebViewHandle {
   goBack(): void;
@@ -39,15 +40,14 @@ export const WebView = ({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
     !address || events.onShouldStartLoadWithRequest?.({ ...state, mainDocumentURL: address }) !== false;
   const shown = html ?? (isOurs(address) || !address ? undefined : pageFor(address));
 
-  const latest = useRef({ events, state });
-  latest.current = { events, state };
+  const latest = useLatest({ events, state });
 
   useEffect(() => {
     if (!address && !html) return;
     const { events: handlers, state: current } = latest.current;
     handlers.onLoadStart?.({ nativeEvent: { ...current, loading: true } });
     handlers.onNavigationStateChange?.({ ...current, loading: true });
-  }, [address, html]);
+  }, [address, html, latest]);
 
   useImperativeHandle(ref, () => ({
     goBack: () => inner()?.history.back(),

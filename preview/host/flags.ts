@@ -28,7 +28,7 @@ const answers: [Keys, FlagValue][] = [
   [{ Android: 'HotelMapPoiFilterAndroid', iOS: 'HotelMapPoiFilterIOS' }, true],
   [{ Android: 'HotelsNewViewHistoryListAndroid', iOS: 'HotelsNewViewHistoryListIOS' }, true],
   [{ Android: 'HotelsSaveAndRetrieveCreditCardAndroid', iOS: 'HotelsSaveAndRetrieveCreditCardIOS' }, true],
-  [{ Android: 'SaveToList_enabled', iOS: 'SaveToList_enabled' }, true],
+  ['SaveToList_enabled', true],
   ['TRIPS_SavedHotels_HotelsDayViewResults', true],
 ];
 

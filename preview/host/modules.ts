@@ -12,18 +12,14 @@ import type { NativeLinksModule } from '@/platform/host/NativeLinks';
 import type { NavigationModule } from '@/platform/host/NavigationBridge';
 import type { SavedHotel, SavedHotelsModule } from '@/platform/host/SavedHotelsBridge';
 import type { ShareModule } from '@/platform/host/ShareBridge';
-import { type CultureName, cultures } from './cultures';
-import type { LocationAnswer } from './settings';
+import { cultures } from './cultures';
+import type { FlagValue, PreviewSettings } from './settings';
 import { translations } from './translations';
 
-export interface HostSettings {
-  os: 'Android' | 'iOS';
-  culture: CultureName;
-  signedIn: boolean;
+export interface HostSettings extends Pick<PreviewSettings, 'os' | 'culture' | 'signedIn' | 'location'> {
   deviceType: 'mobile' | 'tablet';
-  location: LocationAnswer;
   /** Remote flags by key. Keys that aren't named answer false, "" or 0. */
-  flags: Readonly<Record<string, boolean | string | number>>;
+  flags: Readonly<Record<string, FlagValue>>;
   translations: Readonly<Record<string, string>>;
 }
 

@@ -57,6 +57,9 @@ export const SORTING_TYPE = {
 export const FILTER_ITEM_NUMBER = 4;
 export const POI_FILTER_ITEM_NUMBER = 4;
 
+/** Fewer make no carousel. */
+export const MIN_RECOMMENDED_HOTELS = 3;
+
 export const HOTELSTRAFFICSOURCE = {
   flightPQS: 'FLIGHT_PQS',
   combinedSearch: 'combined_search',

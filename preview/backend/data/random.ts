@@ -21,7 +21,7 @@ export const randomFrom = (seed: string) => {
       .map(item => ({ item, order: next() }))
       .sort((one, other) => one.order - other.order)
       .map(({ item }) => item);
-  return { next, between, whole, pick, shuffled, chance: (share: number) => next() < share };
+  return { between, whole, pick, shuffled, chance: (share: number) => next() < share };
 };
 
 export type Random = ReturnType<typeof randomFrom>;

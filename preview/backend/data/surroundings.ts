@@ -41,15 +41,6 @@ interface Surrounding extends Position {
   kilometres: number;
 }
 
-const landmarkTypes: Partial<Record<string, string>> = {
-  Landmark: 'MonumentLandmark',
-  Museum: 'Museum',
-  Park: 'Park',
-  Beach: 'Beach',
-  TrainStation: 'TrainStation',
-  Airport: 'Airport',
-};
-
 const transport: string[] = [
   'MetroStation',
   'BusStation',
@@ -73,7 +64,10 @@ export const surroundingsOf = (city: SampleCity, position: Position): Surroundin
     longitude: position.longitude + random.between(-0.006, 0.006),
   });
   return [
-    ...landmarksOf(city).map(({ kind, ...landmark }) => ({ ...landmark, type: landmarkTypes[kind]! })),
+    ...landmarksOf(city).map(({ kind, ...landmark }) => ({
+      ...landmark,
+      type: kind === 'Landmark' ? 'MonumentLandmark' : kind,
+    })),
     ...eating.map((name, index) => nearby(name, 'Restaurant', index)),
     nearby(shopping, 'ShoppingMall', 5),
     ...stops.map((name, index) => nearby(name, index === 1 ? 'BusStation' : 'MetroStation', index + 10)),

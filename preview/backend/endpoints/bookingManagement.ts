@@ -8,7 +8,8 @@ import { type BookedStay, bookedStay, bookingBy, bookingByReference, referenceOf
 import { amenitiesOf } from '../data/amenities';
 import { pictureAddress } from '../data/hotels';
 import { dateAfter } from '../dates';
-import { cancellationFeature } from '../rates';
+import { couponTypeOf } from '../deals';
+import { cancellationFeature, taxShare } from '../rates';
 import { type BackendRequest, get, post } from '../router';
 import { money } from '../wording';
 
@@ -78,14 +79,14 @@ const hotelInfo = (
     discount: offer.totalBefore
       ? {
           originalPrice: offer.totalBefore,
-          discountType: hotel.deal?.kind === 'coupon' ? 'Coupon' : 'ClosedUserGroup',
+          discountType: couponTypeOf(hotel.deal) ? 'Coupon' : 'ClosedUserGroup',
           discountCode: `−${hotel.deal?.percentage}%`,
         }
       : undefined,
     taxesAndFees: [
       {
         title: 'Taxes and fees',
-        price: Math.round(offer.total * 0.06),
+        price: Math.round(offer.total * taxShare),
         currency: request.currency,
         isIncluded: true,
       },

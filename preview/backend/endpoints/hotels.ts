@@ -9,7 +9,7 @@ import { localTexts } from '../data/localTexts';
 import { isTransport, surroundingsOf } from '../data/surroundings';
 import { hotelContent } from '../hotelContent';
 import { type BackendReply, get, post } from '../router';
-import type { Candidate } from '../search/candidate';
+import { withoutSomeOffers } from '../search/candidate';
 import { criteriaOf } from '../search/criteria';
 import { candidateOf, findCandidates, sorted } from '../search/findHotels';
 import { hotelCard } from '../search/hotelCard';
@@ -19,9 +19,6 @@ export const unknownHotel: BackendReply = { status: 404, body: { error: 'There i
 
 /** Hotels that were asked for once: their partners have answered by the next time. */
 const asked = new Set<string>();
-
-const withoutSomeOffers = (candidate: Candidate, index: number): Candidate =>
-  index % 2 ? { ...candidate, offers: [] } : candidate;
 
 export const routes = [
   get('/detailHotels/:hotelId', request => {

@@ -3,12 +3,12 @@ import type { PrecheckPrices, Prices } from '@/store/model/prices';
 import { hotelById } from '../data/hotels';
 import { offersOf, type SampleOffer } from '../data/offers';
 import { partnerLogo, partners } from '../data/partners';
-import { couponOf, cugOf, isCampaignSearch, withCampaign } from '../deals';
+import { isCampaignSearch, withCampaign } from '../deals';
 import {
   amountOf,
   attributesOf,
-  beforeDeal,
   cancellationFeature,
+  dealsOf,
   priceOfRate,
   type RateContext,
   rateItemOf,
@@ -16,7 +16,7 @@ import {
   roomTypesOf,
 } from '../rates';
 import { type BackendRequest, get } from '../router';
-import { filtersOf } from '../search/criteria';
+import { filtersOf, nightTypeOf } from '../search/criteria';
 import { narrowOffers } from '../search/facets';
 import { stayOf } from '../stay';
 import { money } from '../wording';
@@ -24,13 +24,12 @@ import { unknownHotel } from './hotels';
 
 const contextOf = (request: BackendRequest): RateContext | undefined => {
   const hotel = hotelById(request.params.hotelId!);
-  const nightType = filtersOf(request.query).find(filter => filter.nightType)?.nightType ?? 'per';
   return (
     hotel && {
       hotel: isCampaignSearch(request.headers['search-id']) ? withCampaign(hotel) : hotel,
       stay: stayOf(request.query),
       request,
-      nightType,
+      nightType: nightTypeOf(filtersOf(request.query)),
     }
   );
 };
@@ -54,7 +53,7 @@ const cheapestOf = (offers: SampleOffer[], { request }: RateContext) =>
   narrowOffers(offers, filtersOf(request.query))[0] ?? offers[0];
 
 const cheapestPrice = (offer: SampleOffer, context: RateContext): Prices['cheapestPrice'] => {
-  const { hotel, request, nightType } = context;
+  const { request, nightType } = context;
   const amount = amountOf(offer, nightType);
   return {
     price: money(amount, request),
@@ -64,8 +63,7 @@ const cheapestPrice = (offer: SampleOffer, context: RateContext): Prices['cheape
     rawLowestPrice: amount,
     partnerId: offer.partner.id,
     funnelType: offer.partner.funnelType,
-    cugDeal: cugOf(hotel.deal, beforeDeal(offer, context)),
-    couponDeal: couponOf(hotel.deal, beforeDeal(offer, context)),
+    ...dealsOf(offer, context),
     rateAttributes: attributesOf(offer),
   };
 };

@@ -1,3 +1,4 @@
+import { pick } from 'es-toolkit/object';
 import type {
   GeneralHotels,
   GuestHotels,
@@ -14,26 +15,30 @@ import { count } from '../wording';
 
 const most = 8;
 
+/** What a recommendation shares with the card of a search result. */
+const cardFields = [
+  'hotelId',
+  'name',
+  'heroImage',
+  'stars',
+  'distance',
+  'price',
+  'rawPrice',
+  'cug',
+  'coupon',
+  'cheapestOfferPartnerName',
+] as const;
+
 const recommended = (candidate: Candidate, criteria: SearchCriteria): RecommendedHotel => {
-  const { hotelId, name, heroImage, stars, distance, reviewSummary, price, rawPrice, cug, coupon, ...rest } =
-    hotelCard(candidate, criteria);
+  const card = hotelCard(candidate, criteria);
   const { reviewCount, score } = candidate.hotel;
   return {
-    hotelId,
-    name,
-    heroImage,
-    stars,
-    distance,
-    reviewSummary: reviewSummary && {
-      ...reviewSummary,
+    ...pick(card, cardFields),
+    reviewSummary: card.reviewSummary && {
+      ...card.reviewSummary,
       positiveCount: Math.round((reviewCount * score) / 5.2),
     },
-    price,
     priceType: criteria.nightType,
-    rawPrice,
-    cug,
-    coupon,
-    cheapestOfferPartnerName: rest.cheapestOfferPartnerName,
   };
 };
 

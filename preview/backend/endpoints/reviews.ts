@@ -1,3 +1,4 @@
+import { partition } from 'es-toolkit/array';
 import type {
   AppliedReviewFilter,
   DescriptionTranslation,
@@ -170,24 +171,23 @@ export const routes = [
   get('/reviews/:hotelId', request => {
     const hotel = hotelById(request.params.hotelId!);
     if (!hotel) return unknownHotel;
-    const all = reviewsOf(hotel);
+    const [ofFirstPartner, ofSecondPartner] = partition(
+      reviewsOf(hotel),
+      review => partnerOf(review) === reviewPartners[0],
+    );
     const filters = filtersOf(request.query);
     const isFiltered = filters.some(({ ids }) => ids.length > 0);
     const rank = sorts[filters.find(({ type }) => type === 'sort')?.ids[0] ?? '']?.rank;
 
-    const first = all
-      .filter(review => partnerOf(review) === 'h_vs')
-      .slice(0, isFiltered ? 0 : mostOfFirstPartner);
-    const matching = all.filter(
-      review => partnerOf(review) === 'd_ct' && filters.every(filter => meets(review, filter)),
-    );
+    const first = isFiltered ? [] : ofFirstPartner.slice(0, mostOfFirstPartner);
+    const matching = ofSecondPartner.filter(review => filters.every(filter => meets(review, filter)));
     const others = rank ? matching.toSorted((one, other) => rank(other) - rank(one)) : matching;
     const listed = [...first, ...others];
     const offset = Number(request.query.get('offset')) || 0;
     const end = offset + perPage;
     const body: ReviewsResults = {
       reviews: listed.slice(offset, end).map(review => reviewOf(review, hotel, request)),
-      filters: filterGroups(all.filter(review => partnerOf(review) === 'd_ct')),
+      filters: filterGroups(ofSecondPartner),
       title: 'Guest reviews',
       pageTitle: 'Guest reviews',
       cta: `See all ${count(hotel.reviewCount, request)} reviews`,

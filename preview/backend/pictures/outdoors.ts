@@ -3,6 +3,7 @@ import { bush, cypress, hills, palm, pottedTree, sky } from './nature';
 import {
   circle,
   draw,
+  eitherWay,
   ellipse,
   fade,
   glow,
@@ -113,7 +114,7 @@ export const sea = ({ random }: Scene) => {
     ) +
     near;
   const defs = `<defs>${fade('water', mix(above.low, deep, 0.45), deep, mix(deep, '#0c2830', 0.4))}</defs>`;
-  return defs + (random.chance(0.5) ? view : `<g transform="matrix(-1 0 0 1 ${WIDTH} 0)">${view}</g>`);
+  return defs + eitherWay(random, view);
 };
 
 export const tiles = ({ random }: Scene) => {

@@ -2,6 +2,7 @@ import { bush } from './nature';
 import {
   circle,
   draw,
+  eitherWay,
   ellipse,
   fade,
   glow,
@@ -110,5 +111,5 @@ export const room = (scene: Scene) => {
         ) + path('M366 650h76l-12 84h-52Z', '#d9cbb8')
       : '');
   const defs = `<defs>${fade('air', '#8fbdd2', '#f0e2cc')}${glow('lamp', '#ffd690', 0.6)}</defs>`;
-  return defs + (random.chance(0.5) ? view : `<g transform="matrix(-1 0 0 1 ${WIDTH} 0)">${view}</g>`);
+  return defs + eitherWay(random, view);
 };

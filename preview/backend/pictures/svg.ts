@@ -43,6 +43,10 @@ export const times = <Item>(count: number, make: (index: number) => Item): Item[
 
 export const draw = (count: number, make: (index: number) => string) => times(count, make).join('');
 
+/** Half of the drawings are turned round: neighbours in a list then look less alike. */
+export const eitherWay = (random: Random, view: string) =>
+  random.chance(0.5) ? view : `<g transform="matrix(-1 0 0 1 ${WIDTH} 0)">${view}</g>`;
+
 /** Mixes two "#rrggbb" colours. */
 export const mix = (one: string, other: string, share: number) => {
   const channels = (color: string) =>

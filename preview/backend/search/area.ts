@@ -1,5 +1,5 @@
 import type { MapBoundary, MapRegion, SearchEntity } from '@/store/model/search';
-import type { SampleDestination } from '../data/destinations';
+import { cityItself, type SampleDestination } from '../data/destinations';
 import type { Position } from '../data/hotels';
 
 const pointsOfInterest = ['Landmark', 'Museum', 'Park', 'TrainStation', 'Airport', 'Beach'];
@@ -22,7 +22,7 @@ export const locationOf = ({ city, hotel }: SampleDestination): SearchEntity[] =
   city
     ? [
         { entity_id: `${city.id}99`, entity_type: 'Nation', name: city.country },
-        entityOf({ ...city, kind: 'City' }),
+        entityOf(cityItself(city)),
         ...(hotel ? [entityOf({ ...hotel.district, kind: 'District' })] : []),
       ]
     : [];

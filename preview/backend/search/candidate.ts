@@ -11,5 +11,9 @@ export interface Candidate {
   isOutside: boolean;
 }
 
+/** For `map`: every second hotel's prices are still to come. */
+export const withoutSomeOffers = (candidate: Candidate, index: number): Candidate =>
+  index % 2 ? { ...candidate, offers: [] } : candidate;
+
 /** For the whole stay; a hotel without offers has none. */
 export const totalOf = ({ offers }: Candidate) => offers[0]?.total;

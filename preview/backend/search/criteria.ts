@@ -38,6 +38,9 @@ export const filtersOf = (query: BackendRequest['query']): AppliedFilter[] => {
   return Array.isArray(filters) ? filters : [];
 };
 
+export const nightTypeOf = (filters: AppliedFilter[]): NightType =>
+  filters.find(({ nightType }) => nightType)?.nightType ?? 'per';
+
 const placeAt = (query: BackendRequest['query']): SampleDestination => {
   const position = { latitude: Number(query.get('latitude')), longitude: Number(query.get('longitude')) };
   const city = nearestTo(position, cities);
@@ -57,7 +60,7 @@ export const criteriaOf = (
     isAroundDevice: !placeId,
     stay: stayOf(query),
     filters,
-    nightType: filters.find(({ nightType }) => nightType)?.nightType ?? 'per',
+    nightType: nightTypeOf(filters),
     pointOfInterest: filters.find(({ poi }) => poi)?.poi ?? undefined,
     sorting: query.get('sorting') || '-relevance',
     region: (parsed(query.get('mapCenter')) as MapRegion | null | undefined) ?? undefined,

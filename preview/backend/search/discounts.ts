@@ -1,15 +1,14 @@
+import { partition } from 'es-toolkit/array';
 import type { DiscountAnalysis } from '@/store/model/search';
+import { couponTypeOf } from '../deals';
 import type { Candidate } from './candidate';
-
-const isCoupon = ({ hotel }: Candidate) => hotel.deal?.kind === 'coupon' || hotel.deal?.kind === 'flight';
 
 /** What the app reports of the deals on a page of results. */
 export const discountsAmong = (page: Candidate[]): DiscountAnalysis => {
   const deals = page
     .map((candidate, index) => ({ candidate, rank: index + 1 }))
     .filter(({ candidate }) => candidate.hotel.deal);
-  const members = deals.filter(({ candidate }) => !isCoupon(candidate));
-  const coupons = deals.filter(({ candidate }) => isCoupon(candidate));
+  const [coupons, members] = partition(deals, ({ candidate }) => Boolean(couponTypeOf(candidate.hotel.deal)));
   const summaryOf = (some: typeof deals) => ({
     hotels: some.map(({ candidate }) => Number(candidate.hotel.id)),
     ranks: some.map(({ rank }) => rank),
@@ -22,7 +21,7 @@ export const discountsAmong = (page: Candidate[]): DiscountAnalysis => {
     cugHotels: cug.hotels,
     cugRanks: cug.ranks,
     cugAmounts: cug.amounts,
-    couponType: coupons[0]?.candidate.hotel.deal?.kind === 'flight' ? 2 : 1,
+    couponType: couponTypeOf(coupons[0]?.candidate.hotel.deal) ?? 1,
     discountPercentage: coupon.amounts[0],
     couponHotels: coupon.hotels,
     couponRanks: coupon.ranks,

@@ -4,6 +4,7 @@ import type { SampleCity } from '../data/cities';
 import { chains, hotelTypes, type SampleHotel } from '../data/hotels';
 import type { SampleOffer } from '../data/offers';
 import { randomFrom } from '../data/random';
+import { couponTypeOf } from '../deals';
 import { numbered } from '../wording';
 import { type Candidate, totalOf } from './candidate';
 
@@ -77,10 +78,7 @@ const facets: Facet[] = [
       { id: '1', label: 'Discounts' },
       { id: '2', label: 'Coupons' },
     ],
-    hotelHas: ({ deal }) => [
-      ...(deal ? ['1'] : []),
-      ...(deal?.kind === 'coupon' || deal?.kind === 'flight' ? ['2'] : []),
-    ],
+    hotelHas: ({ deal }) => [...(deal ? ['1'] : []), ...(couponTypeOf(deal) ? ['2'] : [])],
   },
   {
     type: 'cancellation',

@@ -1,13 +1,11 @@
 import type { SearchStatus } from '@/store/model/search';
 import type { BackendRequest } from '../router';
-import type { Candidate } from './candidate';
+import { type Candidate, withoutSomeOffers } from './candidate';
 
 interface Stage extends Pick<SearchStatus, 'status' | 'firstPageStatus' | 'completionPercentage'> {
   /** What has been found of the first page so far. */
   found: (page: Candidate[], isFast: boolean) => Candidate[];
 }
-
-const withoutOffers = (candidate: Candidate): Candidate => ({ ...candidate, offers: [] });
 
 /** The slowest partner is still to answer: it has the best price of one hotel. */
 const beforeTheLastAnswer = (page: Candidate[]) =>
@@ -23,10 +21,10 @@ const stages: Stage[] = [
     firstPageStatus: 'PENDING',
     completionPercentage: 25,
     // A fast search names hotels before it has their prices.
-    found: (page, isFast) =>
-      page
-        .slice(0, 6)
-        .map((candidate, index) => (isFast && index % 2 ? withoutOffers(candidate) : candidate)),
+    found: (page, isFast) => {
+      const first = page.slice(0, 6);
+      return isFast ? first.map(withoutSomeOffers) : first;
+    },
   },
   {
     status: 'PENDING',

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import {
   HotelCard,
   type HotelCardContent,
@@ -124,10 +123,8 @@ export const hotelCards: GallerySection = {
   Content: () => (
     <>
       {cards.map(([name, content]) => (
-        <Specimen key={name} name={name} stacked>
-          <View style={{ marginHorizontal: -16 }}>
-            <HotelCard {...content} onPress={doNothing} onImageSwipe={doNothing} />
-          </View>
+        <Specimen key={name} name={name} wide>
+          <HotelCard {...content} onPress={doNothing} onImageSwipe={doNothing} />
         </Specimen>
       ))}
     </>

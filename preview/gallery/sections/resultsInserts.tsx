@@ -1,5 +1,4 @@
-import { type ReactNode, useState } from 'react';
-import { View } from 'react-native';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 import { PoiRecommendCard } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/poiRecommendCard/PoiRecommendCard';
 import { QuickFilters } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/quickFilters/QuickFilters';
@@ -17,13 +16,6 @@ import { type GallerySection, Specimen } from '../Section';
 declare const location: { origin: string };
 
 const doNothing = () => undefined;
-
-/** The inserts bring their margins with them, as in the list. */
-const InList = ({ name, children }: { name: string; children: ReactNode }) => (
-  <Specimen name={name} stacked>
-    <View style={{ marginHorizontal: -16 }}>{children}</View>
-  </Specimen>
-);
 
 const stars: FilterFacet = {
   type: 'stars',
@@ -129,13 +121,13 @@ const Content = () => {
   const [store] = useState(() => createTestStore({ poiFilter }));
   return (
     <Provider store={store}>
-      <InList name="Quick filters">
+      <Specimen name="Quick filters" wide>
         <QuickFilters appliedFilters={{}} availableFilters={[stars, prices]} />
-      </InList>
-      <InList name="Points of interest">
+      </Specimen>
+      <Specimen name="Points of interest" wide>
         <PoiRecommendCard pageIndex={0} setSelectedSortType={doNothing} />
-      </InList>
-      <InList name="Hotels by kind of guest">
+      </Specimen>
+      <Specimen name="Hotels by kind of guest" wide>
         <RecommendGuestHotels
           guestHotels={guestHotels}
           nights={3}
@@ -143,9 +135,9 @@ const Content = () => {
           onPressTab={doNothing}
           onClose={doNothing}
         />
-      </InList>
+      </Specimen>
       {['popular', 'highest', 'recommend', 'booked', 'none'].map(generalType => (
-        <InList key={generalType} name={`Hotels for everybody: ${generalType}`}>
+        <Specimen key={generalType} name={`Hotels for everybody: ${generalType}`} wide>
           <RecommendGeneralHotels
             group={{ hotels, hotelsTitle: 'Much visited' }}
             discoverMoreText={generalType === 'none' ? '' : 'Discover more'}
@@ -154,11 +146,11 @@ const Content = () => {
             onPressHotel={doNothing}
             onClose={doNothing}
           />
-        </InList>
+        </Specimen>
       ))}
-      <InList name="Hotels loading">
+      <Specimen name="Hotels loading" wide>
         <LoadingHotels />
-      </InList>
+      </Specimen>
     </Provider>
   );
 };

@@ -25,8 +25,6 @@ import { type GallerySection, Specimen } from '../Section';
 const doNothing = () => undefined;
 
 const sheet = LmrDynamicStyleSheet.create({
-  /** To the edges of the screen, as in the results. */
-  wide: { marginHorizontal: -tokens.spacingBase },
   header: {
     minHeight: 36,
     justifyContent: 'center',
@@ -46,15 +44,12 @@ const sheet = LmrDynamicStyleSheet.create({
   overlays: { height: 480, overflow: 'hidden' },
 });
 
-const Wide = ({
-  children,
-  as,
-}: {
-  children: ReactNode;
-  as?: 'header' | 'explanation' | 'mapFrame' | 'prompt';
-}) => {
+type FrameProps = { as: 'header' | 'explanation' | 'mapFrame' | 'prompt'; children: ReactNode };
+
+/** What holds the view in the results. */
+const Frame = ({ as, children }: FrameProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  return <View style={styles.wide}>{as ? <View style={styles[as]}>{children}</View> : children}</View>;
+  return <View style={styles[as]}>{children}</View>;
 };
 
 const lisbon = { n_e_lat: 38.745, n_e_lng: -9.1, s_w_lat: 38.695, s_w_lng: -9.19 };
@@ -103,7 +98,7 @@ const Overlay = ({ of: Content, label }: { of: typeof LoadingView; label: string
   const [store] = useState(() => createTestStore(searching));
   const [isHidden, setHidden] = useState(true);
   return (
-    <View style={[styles.wide, styles.overlays]}>
+    <View style={styles.overlays}>
       <LmrButton title={isHidden ? label : 'Stop'} onPress={() => setHidden(!isHidden)} />
       <HotelCardPlaceholders />
       <Provider store={store}>
@@ -137,53 +132,51 @@ export const resultsViews: GallerySection = {
   title: 'Results: small views',
   Content: () => (
     <>
-      <Specimen name="Summary and progress: searching, finished" stacked>
-        <Wide as="header">
+      <Specimen name="Summary and progress: searching, finished" wide>
+        <Frame as="header">
           <ResultsSummary
             {...summary}
             {...sheetCallbacks}
             searchFinished={false}
             hotelsSearchPerformanceImprovement="B"
           />
-        </Wide>
-        <Wide>
-          <ProgressBar percentage={64} />
-        </Wide>
-        <Wide as="header">
+        </Frame>
+        <ProgressBar percentage={64} />
+        <Frame as="header">
           <ResultsSummary {...summary} {...sheetCallbacks} searchFinished />
-        </Wide>
+        </Frame>
       </Specimen>
-      <Specimen name="What its button opens" stacked>
-        <Wide as="explanation">
+      <Specimen name="What its button opens" wide>
+        <Frame as="explanation">
           <AboutResultsSheet sortedBest onClose={doNothing} />
-        </Wide>
+        </Frame>
       </Specimen>
-      <Specimen name="Map of the results; before there are any" stacked>
-        <Wide as="mapFrame">
+      <Specimen name="Map of the results; before there are any" wide>
+        <Frame as="mapFrame">
           <MapWindow boundary={lisbon} coordinates={hotels} searchFinished />
-        </Wide>
-        <Wide as="mapFrame">
+        </Frame>
+        <Frame as="mapFrame">
           <MapWindow searchFinished />
-        </Wide>
+        </Frame>
       </Specimen>
-      <Specimen name="What the prices include; what France reads besides" stacked>
-        <Wide>
+      <Specimen name="What the prices include; what France reads besides" wide>
+        <View>
           <AboutResultsBanner />
           <PricePolicyBanner
             hasSelectedFilters
             pricePolicyText="Prices are for one night and one room, taxes and fees included."
           />
-        </Wide>
+        </View>
       </Specimen>
-      <Specimen name="Direct discount; with deals only" stacked>
-        <Wide>
+      <Specimen name="Direct discount; with deals only" wide>
+        <View>
           <DirectDiscountBanner coupon={coupon(30)} appliedFilters={{}} {...filterDeeds} />
           <DirectDiscountBanner
             coupon={coupon(2.4)}
             appliedFilters={{ discounts: { type: 'discounts', ids: ['2'] } }}
             {...filterDeeds}
           />
-        </Wide>
+        </View>
       </Specimen>
       <Specimen name="No hotels: nothing left, filters in force, a hotel searched by name" stacked>
         <NoResultsView message={translate('hdb_no_hotels_available')} showResetFilters={false} />
@@ -195,12 +188,12 @@ export const resultsViews: GallerySection = {
           showResetFilters={false}
         />
       </Specimen>
-      <Specimen name="Nothing to search for yet" stacked>
-        <Wide as="prompt">
+      <Specimen name="Nothing to search for yet" wide>
+        <Frame as="prompt">
           <StartSearchPrompt toggleLocationModal={doNothing} />
-        </Wide>
+        </Frame>
       </Specimen>
-      <Specimen name="Loading" stacked>
+      <Specimen name="Loading" wide>
         <Overlay of={LoadingView} label="Search" />
         <Overlay of={DiscountLoadingModal} label="Look for deals" />
       </Specimen>

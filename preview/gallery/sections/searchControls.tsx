@@ -1,15 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { AutoSuggest } from '@/features/HotelsDirectBooking/components/searchControls/destination/AutoSuggest';
 import type { RecentSearch } from '@/features/HotelsDirectBooking/components/searchControls/RecentSearchesProvider';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { colors, tokens } from '@/shared/kit/tokens';
 import type { AutoSuggestSuggestion } from '@/store/model/autosuggest';
 import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
 import { createTestStore } from '@/store/testing';
-import { type GallerySection, Specimen } from '../Section';
+import { type GallerySection, PanelSpecimen } from '../Section';
 
 const place = (
   entityId: string,
@@ -79,15 +76,6 @@ const recent: RecentSearch[] = [
   },
 ];
 
-const sheet = LmrDynamicStyleSheet.create({
-  panel: {
-    height: 640,
-    marginHorizontal: -tokens.spacingBase,
-    backgroundColor: colors.backgroundTertiaryColor,
-    borderRadius: tokens.borderRadiusMd,
-  },
-});
-
 const doNothing = () => undefined;
 const asked: AutosuggestionSearch = { error: false, finishedLoading: true, searchText: 'Lis', data: [] };
 
@@ -100,7 +88,6 @@ const states: [name: string, search: Partial<AutosuggestionSearch>][] = [
 ];
 
 const Content = () => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const [store] = useState(createTestStore);
   const [isStored, setIsStored] = useState(false);
   useEffect(() => {
@@ -111,22 +98,20 @@ const Content = () => {
   return (
     <Provider store={store}>
       {states.map(([name, search]) => (
-        <Specimen key={name} name={name} stacked>
-          <View style={styles.panel}>
-            <AutoSuggest
-              dismiss={doNothing}
-              hasPois
-              onSearchAgain={doNothing}
-              onSuggestionSelected={doNothing}
-              origin={{ analyticsScreen: 'DayView', screenName: 'HotelsDayView' }}
-              search={{ ...asked, ...search }}
-              searchParameters={{ entityId: '1', searchText: search.searchText ?? asked.searchText }}
-              setAutoSuggestionSearchFinishedLoading={doNothing}
-              setSearchStartFinishCycleId={doNothing}
-              visible
-            />
-          </View>
-        </Specimen>
+        <PanelSpecimen key={name} name={name} height={640}>
+          <AutoSuggest
+            dismiss={doNothing}
+            hasPois
+            onSearchAgain={doNothing}
+            onSuggestionSelected={doNothing}
+            origin={{ analyticsScreen: 'DayView', screenName: 'HotelsDayView' }}
+            search={{ ...asked, ...search }}
+            searchParameters={{ entityId: '1', searchText: search.searchText ?? asked.searchText }}
+            setAutoSuggestionSearchFinishedLoading={doNothing}
+            setSearchStartFinishCycleId={doNothing}
+            visible
+          />
+        </PanelSpecimen>
       ))}
     </Provider>
   );

@@ -1,21 +1,17 @@
-import type { ReactNode } from 'react';
-import { Platform, View } from 'react-native';
+import { Platform } from 'react-native';
 import { CalendarModal } from '@/features/HotelsDirectBooking/components/searchControls/CalendarModal';
 import { RoomsGuestsModal } from '@/features/HotelsDirectBooking/components/searchControls/RoomsGuestsModal';
 import { formatDate } from '@/platform/format';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { colors, tokens } from '@/shared/kit/tokens';
 import type { DayPrice } from '@/store/model/calendar';
 import type { HolidaysState } from '@/store/slices/holidays';
 import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
-import { type GallerySection, Specimen } from '../Section';
+import { dateAfter, today } from '../../backend/dates';
+import { type GallerySection, PanelSpecimen } from '../Section';
 
-const DAY = 24 * 60 * 60 * 1000;
-const today = Math.floor(Date.now() / DAY) * DAY;
-const dayIn = (days: number) => new Date(today + days * DAY).toISOString().slice(0, 10);
+const dayIn = (days: number) => dateAfter(today(), days);
 
 const nights = Array.from({ length: 90 }, (_, days): DayPrice & { weekday: number } => {
-  const dayOfMonth = today + days * DAY;
+  const dayOfMonth = Date.parse(dayIn(days));
   const weekday = new Date(dayOfMonth).getUTCDay();
   return { dayOfMonth, weekday, medianPrice: 80 + 20 * weekday };
 });
@@ -45,24 +41,6 @@ const holidays: HolidaysState = {
 
 const doNothing = () => undefined;
 
-const sheet = LmrDynamicStyleSheet.create({
-  panel: {
-    height: 700,
-    marginHorizontal: -tokens.spacingBase,
-    backgroundColor: colors.backgroundTertiaryColor,
-    borderRadius: tokens.borderRadiusMd,
-  },
-});
-
-const Panel = ({ name, children }: { name: string; children: ReactNode }) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
-  return (
-    <Specimen name={name} stacked>
-      <View style={styles.panel}>{children}</View>
-    </Specimen>
-  );
-};
-
 const calendar = {
   analyticsPrefix: 'Hotels_',
   analyticsScreen: 'DayView',
@@ -79,18 +57,18 @@ export const searchPanels: GallerySection = {
   title: 'Search panels',
   Content: () => (
     <>
-      <Panel name="Calendar with prices on iOS, with holidays on Android">
+      <PanelSpecimen name="Calendar with prices on iOS, with holidays on Android">
         <CalendarModal {...calendar} {...marks} checkin={dayIn(3)} checkout={dayIn(6)} />
-      </Panel>
-      <Panel name="Nothing chosen yet">
+      </PanelSpecimen>
+      <PanelSpecimen name="Nothing chosen yet">
         <CalendarModal {...calendar} />
-      </Panel>
-      <Panel name="Guests with children">
+      </PanelSpecimen>
+      <PanelSpecimen name="Guests with children">
         <RoomsGuestsModal {...guests} childrenAges="0,5,12" guests={2} rooms={1} />
-      </Panel>
-      <Panel name="Two adults">
+      </PanelSpecimen>
+      <PanelSpecimen name="Two adults">
         <RoomsGuestsModal {...guests} guests={2} rooms={1} />
-      </Panel>
+      </PanelSpecimen>
     </>
   ),
 };

@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit/function/memoize';
 import { packages } from './generated/packages';
 
 export interface Field {
@@ -27,15 +28,9 @@ const readField = (description: string): Field => {
   return { name, number: Number(number), type: type.replace('[]', ''), isList: type.endsWith('[]') };
 };
 
-const fieldsByMessage = new Map<string, Field[]>();
-
 /** A message's fields in the order in which they are written, read when the message is first sent. */
-export const fieldsOf = (fullName: string): Field[] => {
-  const known = fieldsByMessage.get(fullName);
-  if (known) return known;
+export const fieldsOf = memoize((fullName: string): Field[] => {
   const [packageName = ''] = fullName.split('.');
   const description = messagesOf(packageName)?.[fullName];
-  const fields = description ? description.split(', ').map(readField) : [];
-  fieldsByMessage.set(fullName, fields);
-  return fields;
-};
+  return description ? description.split(', ').map(readField) : [];
+});

@@ -7,6 +7,7 @@ import {
   setMultiHotels,
   setMultiHotelsError,
 } from '@/store/actions/hotel';
+import { isPoiFilterEnabled } from '@/store/slices/config';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
 import type { HotelRequest, MultiHotelsRequest } from '../endpoints/hotel';
@@ -17,7 +18,7 @@ export const getHotel = (request: HotelRequest) =>
   load({
     recover: state => state.hotelStatic.error && clearHotelError(),
     isNeeded: state => !state.hotelStatic.finishedLoading,
-    ask: (client, state) => client.getDetailHotel(request, state.config.hotelsPoiFilterEnabled === true),
+    ask: (client, state) => client.getDetailHotel(request, isPoiFilterEnabled(state)),
     loaded: ({ data, headers }) => [setGatewayServedBy(headers['x-gateway-servedby']), setHotel(data)],
     failed: message => [setHotelError(message || 'BFF error')],
   });

@@ -11,18 +11,14 @@ import {
   setRecommendGuestHotelsFinishedLoading,
 } from '@/store/actions/recommendations';
 import type { RootState } from '@/store/rootReducer';
+import { isPoiFilterEnabled } from '@/store/slices/config';
 import type { AppThunk } from '@/store/types';
 import type { HotelsClient } from '../createHotelsClient';
 import type { RecommendHotelsRequest } from '../endpoints/search';
 import { load, type NewestRequests } from './load';
 
 const askForRecommendations = (request: RecommendHotelsRequest) => (client: HotelsClient, state: RootState) =>
-  client.getRecommendHotels(
-    request,
-    state.gatewayServedBy,
-    true,
-    state.config.hotelsPoiFilterEnabled === true,
-  );
+  client.getRecommendHotels(request, state.gatewayServedBy, true, isPoiFilterEnabled(state));
 
 const FAILURE = 'RecommendGuestHotels endpoint error';
 

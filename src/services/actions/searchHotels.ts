@@ -4,6 +4,7 @@ import { clearPoiFilter, setPoiFilter } from '@/store/actions/poi';
 import { setCorrelationId } from '@/store/actions/search';
 import type { SearchResultsResponse } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
+import { isPoiFilterEnabled } from '@/store/slices/config';
 import type { AppThunk } from '@/store/types';
 import type { SearchRequest } from '../endpoints/search';
 import { gatewayServedByStorage } from '../gatewayServedByStorage';
@@ -15,8 +16,6 @@ import type { RequestCanceller } from '../RequestCanceller';
 /** The back end calls the first page complete before it has heard every partner. */
 export const isFastSearch = ({ config }: RootState) =>
   ['B', 'C'].includes(config.hotelsSearchPerformanceImprovement ?? '');
-
-const isPoiFilterEnabled = ({ config }: RootState) => config.hotelsPoiFilterEnabled === true;
 
 const chooseGateway = async ({ gatewayServedBy }: RootState) =>
   gatewayServedBy.host ? gatewayServedBy : ((await gatewayServedByStorage.read()) ?? gatewayServedBy);

@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit/promise/delay';
 import { usableDelay } from '@/platform/delays';
 import type { BookingResult } from '@/store/slices/booking';
 import type { HttpFailure } from '../http';
@@ -41,8 +42,6 @@ const POLLING_DELAY = 3000;
 const MOST_UNANSWERED_CHECKS = 3;
 
 const isUnsettled = ({ status }: { status?: string }) => status === 'PENDING' || status === '3DS_PENDING';
-
-const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 const wasAnswered = (failure: HttpFailure) => failure.response !== undefined;
 
@@ -90,7 +89,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
    * failure would invite the traveller to book twice.
    */
   const pollBooking = async (booking: Booking): Promise<BookingReply> => {
-    const delay = usableDelay(config.bookingPollingDelay ?? 0, POLLING_DELAY);
+    const pause = usableDelay(config.bookingPollingDelay ?? 0, POLLING_DELAY);
     let unansweredChecks = 0;
     while (true) {
       try {
@@ -101,7 +100,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
         if (wasAnswered(failure as HttpFailure) || unansweredChecks === MOST_UNANSWERED_CHECKS) throw failure;
         unansweredChecks += 1;
       }
-      await wait(delay);
+      await delay(pause);
     }
   };
 

@@ -4,6 +4,7 @@ import type { HolidayDates, PriceBucket } from '@/store/model/calendar';
 import type { LocatedPlace } from '@/store/model/poi';
 import type { RecommendationsReply } from '@/store/model/recommendations';
 import type { MapRegion, SearchParameters, SearchResultsResponse } from '@/store/model/search';
+import { DEFAULT_SORT } from '@/store/slices/filterSortType';
 import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
 import type { CancelToken } from '../http';
 import type { AuthorizationHeaders } from '../identityManager';
@@ -172,7 +173,7 @@ export const searchEndpoints = ({ config, send, buildHeaders, screenDensity, par
           checkin,
           checkout,
           offset: request.offset || 0,
-          sorting: request.sorting || '-relevance',
+          sorting: request.sorting || DEFAULT_SORT,
         }),
         ...whenPresent({ heroImageHeight: request.heroImageHeight, heroImageWidth: request.heroImageWidth }),
         ...always({ entityId }),

@@ -4,7 +4,6 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
-  useLayoutEffect,
   useMemo,
   useRef,
   useState,
@@ -25,6 +24,7 @@ import { SheetAroundList } from './listInSheet';
 import { entrance, exit, isMotionReduced } from './motion';
 import { heightsOf, nearestSnap, positionOf, type SnapPoint, within } from './snapPoints';
 import { colors, tokens } from './tokens';
+import { useLatest } from './useLatest';
 
 export type { SnapPoint } from './snapPoints';
 
@@ -61,10 +61,7 @@ const isVertical = ({ dx, dy }: PanResponderGestureState) => Math.abs(dy) > 4 &&
 
 /** The responder has to outlive redraws during the gesture, so it looks its handlers up anew each time. */
 const useVerticalDrag = (drag: Drag, mayStart: (distance: number) => boolean, isHandle = false) => {
-  const latest = useRef({ drag, mayStart });
-  useLayoutEffect(() => {
-    latest.current = { drag, mayStart };
-  });
+  const latest = useLatest({ drag, mayStart });
   const [responder] = useState(() =>
     PanResponder.create({
       onStartShouldSetPanResponder: () => isHandle,

@@ -4,7 +4,7 @@ import { LmrButton } from './LmrButton';
 import { type IconName, LmrIcon } from './LmrIcon';
 import { LmrText } from './LmrText';
 import { ModalWrapper } from './ModalWrapper';
-import { colors, ink, tokens } from './tokens';
+import { colors, ink, isColorName, isInkName, tokens } from './tokens';
 
 export type DialogActionType = 'primary' | 'secondary' | 'featured' | 'destructive';
 
@@ -38,9 +38,6 @@ const sheet = LmrDynamicStyleSheet.create({
   },
   actions: { alignSelf: 'stretch', gap: tokens.spacingMd, marginTop: tokens.spacingLg },
 });
-
-const isInkName = (name: string): name is keyof typeof ink => Object.hasOwn(ink, name);
-const isColorName = (name: string): name is keyof typeof colors => Object.hasOwn(colors, name);
 
 /** As large as it is, the icon needs the darker ink of small writing only on dark ground. */
 const iconColorOf = (name = '') => {

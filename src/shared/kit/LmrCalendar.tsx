@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { AccessibilityInfo, FlatList, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import {
   LmrDynamicStyleSheet,
@@ -14,6 +14,7 @@ import { type CalendarTexts, createCalendarTexts } from './calendarTexts';
 import { type CalendarDayLook, DAY_HEIGHT, LmrCalendarDay } from './LmrCalendarDay';
 import { LmrText } from './LmrText';
 import { colors, tokens } from './tokens';
+import { useLatest } from './useLatest';
 
 export type LmrCalendarProps = {
   /** The traveller's full locale: it names months and days and says which day a week begins on. */
@@ -85,11 +86,8 @@ export const LmrCalendar = ({
 
   const choose = (day: Day) =>
     onChangeSelectedDates(selectionType.choose(selected, day).map(chosen => new Date(chosen)));
-  const latestChoose = useRef(choose);
-  useLayoutEffect(() => {
-    latestChoose.current = choose;
-  });
-  const onPressDay = useCallback((day: Day) => latestChoose.current(day), []);
+  const latestChoose = useLatest(choose);
+  const onPressDay = useCallback((day: Day) => latestChoose.current(day), [latestChoose]);
 
   // Said once, not as a hint on each day: every press would change them all.
   const prompt = selectionType.prompt?.(selected);

@@ -28,6 +28,8 @@ export type LmrChipProps = {
 };
 
 const HEIGHT = 32;
+/** How far around a chip a finger may land: a row that scrolls mustn't cut it off. */
+export const CHIP_REACH = (44 - HEIGHT) / 2;
 
 const sheet = LmrDynamicStyleSheet.create({
   /** Gives the keyboard's focus ring the shape of the pill. */
@@ -83,7 +85,7 @@ export const LmrChip = ({
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ selected }}
       disabled={disabled}
-      hitSlop={(44 - HEIGHT) / 2}
+      hitSlop={CHIP_REACH}
       onPress={onPress}
       style={[styles.outer, style]}
       testID={testID}

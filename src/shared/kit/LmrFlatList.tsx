@@ -44,7 +44,6 @@ const itemSheet = LmrDynamicStyleSheet.create({
   },
   content: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1, lineHeight: tokens.lineHeightBase },
-  selectedTitle: { color: colors.primaryColor },
 });
 
 const IMAGE_MARGIN = { marginEnd: 32 };
@@ -72,7 +71,7 @@ const LmrFlatListItemWithoutTheme = ({
         <View style={styles.content}>
           {image && cloneElement(image, { style: [image.props.style, IMAGE_MARGIN] })}
           <LmrText
-            style={[styles.title, selected && styles.selectedTitle, selected && { color: selectedColor }]}
+            style={[styles.title, selected && { color: selectedColor }]}
             textStyle="base"
             {...titleProps}
           >

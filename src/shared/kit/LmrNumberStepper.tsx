@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit/math/clamp';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrIcon } from './LmrIcon';
@@ -53,7 +54,7 @@ export const LmrNumberStepper = ({
       accessibilityLabel={spoken(name)}
       disabled={disabled}
       hitSlop={(44 - SIZE) / 2}
-      onPress={() => onChange(Math.min(max, Math.max(min, next)))}
+      onPress={() => onChange(clamp(next, min, max))}
       style={[styles.button, disabled && styles.disabledButton]}
     >
       <LmrIcon icon={icon} small style={[styles.icon, disabled && styles.disabledIcon]} />

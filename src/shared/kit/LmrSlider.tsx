@@ -1,4 +1,4 @@
-import { type ReactElement, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactElement, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   I18nManager,
@@ -10,6 +10,7 @@ import {
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { fractionOf, moveThumb, type SliderScale, type SliderValues, thumbAt } from './sliderValues';
 import { colors, tokens } from './tokens';
+import { useLatest } from './useLatest';
 
 export type { SliderValues } from './sliderValues';
 
@@ -151,10 +152,7 @@ interface DragSteps {
  * outlive redraws during the gesture: it looks its steps up anew each time.
  */
 const useHorizontalDrag = (steps: DragSteps) => {
-  const latest = useRef(steps);
-  useLayoutEffect(() => {
-    latest.current = steps;
-  });
+  const latest = useLatest(steps);
   const [responder] = useState(() => {
     let drag: Drag | undefined;
     let movesUp = true;

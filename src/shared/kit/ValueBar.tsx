@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { fractionOf } from './sliderValues';
 import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
 import { colors, tokens } from './tokens';
 
@@ -25,9 +26,6 @@ const sheet = LmrDynamicStyleSheet.create({
   fill: { height: '100%', backgroundColor: colors.primaryColor, borderRadius: tokens.borderRadiusPill },
 });
 
-const shareOf = (value: number, min: number, max: number) =>
-  max > min ? Math.min(Math.max((value - min) / (max - min), 0), 1) : 0;
-
 const ValueBarWithoutTheme = ({
   min,
   max,
@@ -51,7 +49,7 @@ const ValueBarWithoutTheme = ({
         style={[
           styles.fill,
           themed && { backgroundColor: themed.progressFillBackgroundColor },
-          { width: `${shareOf(value, min, max) * 100}%` },
+          { width: `${fractionOf(value, { min, max }) * 100}%` },
           fillStyle,
         ]}
       />

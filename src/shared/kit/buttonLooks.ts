@@ -34,35 +34,27 @@ const looks: Record<ButtonType, ButtonLook> = {
 
 const disabledGround = { light: colors.colorZephGrayTint06, dark: colors.colorBlackTint03 };
 
+/** The types that a theme can recolour, as its attributes name them. */
+const themedTypes: { readonly [Type in ButtonType]?: 'Secondary' | 'Destructive' } = {
+  secondary: 'Secondary',
+  destructive: 'Destructive',
+};
+
 /** The colours that the theme brings for a type, when it has all of them. */
 const themedLook = (type: ButtonType, theme: LmrTheme | undefined): ButtonLook | undefined => {
-  if (type === 'secondary') {
-    const themed = getThemeAttributes(
-      ['buttonSecondaryTextColor', 'buttonSecondaryBackgroundColor', 'buttonSecondaryBorderColor'],
-      theme,
-    );
-    return (
-      themed && {
-        backgroundColor: themed.buttonSecondaryBackgroundColor,
-        borderColor: themed.buttonSecondaryBorderColor,
-        textColor: themed.buttonSecondaryTextColor,
-      }
-    );
-  }
-  if (type === 'destructive') {
-    const themed = getThemeAttributes(
-      ['buttonDestructiveTextColor', 'buttonDestructiveBackgroundColor', 'buttonDestructiveBorderColor'],
-      theme,
-    );
-    return (
-      themed && {
-        backgroundColor: themed.buttonDestructiveBackgroundColor,
-        borderColor: themed.buttonDestructiveBorderColor,
-        textColor: themed.buttonDestructiveTextColor,
-      }
-    );
-  }
-  return undefined;
+  const name = themedTypes[type];
+  if (!name) return undefined;
+  const background = `button${name}BackgroundColor` as const;
+  const border = `button${name}BorderColor` as const;
+  const text = `button${name}TextColor` as const;
+  const themed = getThemeAttributes([background, border, text], theme);
+  return (
+    themed && {
+      backgroundColor: themed[background],
+      borderColor: themed[border],
+      textColor: themed[text],
+    }
+  );
 };
 
 export const lookOfButton = (

@@ -21,18 +21,12 @@ export const createCalendarTexts = (fullLocale: string) => {
   const monthLayout = loadDateLocale(locale).LL.replace(DAY_OF_MONTH, '').trim();
   const write = (day: Day, layout: string) => dayjs.utc(day).locale(locale).format(layout);
   const firstWeekday = dayjs.Ls[locale]?.weekStart ?? 0;
-  const someSunday = Date.UTC(2023, 0, 1);
 
   return {
     firstWeekday,
     weekdays: Array.from({ length: 7 }, (_, index) =>
-      write(
-        dayjs
-          .utc(someSunday)
-          .add(firstWeekday + index, 'day')
-          .valueOf(),
-        'dd',
-      ),
+      // 1 January 2023 was a Sunday.
+      write(Date.UTC(2023, 0, 1 + firstWeekday + index), 'dd'),
     ),
     /** "June 2030" */
     month: (day: Day) => withCapital(write(day, monthLayout)),

@@ -34,5 +34,5 @@ test.each<[SliderValues, number, boolean, number]>([
 });
 
 test('a range of one single price stands at the start', () => {
-  expect(fractionOf(90, { min: 90, max: 90, step: 1 })).toBe(0);
+  expect(fractionOf(90, { min: 90, max: 90 })).toBe(0);
 });

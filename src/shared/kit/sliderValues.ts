@@ -1,3 +1,5 @@
+import { clamp } from 'es-toolkit/math/clamp';
+
 /** A lower value alone, or a lower and an upper one. */
 export type SliderValues = readonly [number] | readonly [number, number];
 
@@ -6,9 +8,6 @@ export interface SliderScale {
   max: number;
   step: number;
 }
-
-export const clamp = (value: number, lowest: number, highest: number) =>
-  Math.min(highest, Math.max(lowest, value));
 
 /** The nearest value that the thumb may rest on: whole steps from the minimum on, and the maximum itself. */
 export const toStep = (value: number, { min, max, step }: SliderScale): number => {
@@ -31,8 +30,8 @@ export const moveThumb = (
   return thumb === 0 ? [Math.min(value, high), high] : [low, Math.max(value, low)];
 };
 
-/** Where a value stands on the track, from 0 to 1. A scale without extent has everything at its start. */
-export const fractionOf = (value: number, { min, max }: SliderScale): number =>
+/** Where a value stands on its scale, from 0 to 1. A scale without extent has everything at its start. */
+export const fractionOf = (value: number, { min, max }: Omit<SliderScale, 'step'>): number =>
   max > min ? clamp((value - min) / (max - min), 0, 1) : 0;
 
 /**

@@ -1,3 +1,5 @@
+import { clamp } from 'es-toolkit/math/clamp';
+
 /** A height from the bottom edge, in points or as a share of the screen's height. */
 export type SnapPoint = number | `${number}%`;
 
@@ -13,7 +15,7 @@ const limitsOf = (heights: readonly number[]) => ({
 
 export const within = (heights: readonly number[], height: number) => {
   const { highest, lowest } = limitsOf(heights);
-  return Math.max(lowest, Math.min(height, highest));
+  return clamp(height, lowest, highest);
 };
 
 /** 0 at the first height, 1 at the last. Where all are the same, as before any content came, the index decides. */

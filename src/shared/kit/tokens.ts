@@ -205,3 +205,7 @@ export const tokens = {
   textXxxlFontSize: 36,
   textXxxlFontWeight: '400',
 } as const;
+
+/** Whether a name from outside, as the back end and callers of dialogs give it, is a colour of the kit. */
+export const isColorName = (name: string): name is keyof typeof colors => Object.hasOwn(colors, name);
+export const isInkName = (name: string): name is keyof typeof ink => Object.hasOwn(ink, name);

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit/math/clamp';
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { escapeRegExp } from 'es-toolkit/string/escapeRegExp';
 import type { ReactElement } from 'react';
@@ -89,7 +90,7 @@ export class TranslationsService {
   };
 
   translateWithNumber = (table: PluralTable, count: number | string): string => {
-    const index = Math.min(Math.max(Number(count) || 0, 0), table.length - 1);
+    const index = clamp(Number(count) || 0, 0, table.length - 1);
     return this.translate(table[index]!, count);
   };
 
@@ -126,5 +127,4 @@ export class TranslationsService {
   translateWithLink = this.translateWithImg;
 }
 
-export const { translate } = new TranslationsService();
-export const { translateWithTag } = new TranslationsService();
+export const { translate, translateWithTag } = new TranslationsService();

@@ -1,14 +1,12 @@
-import { getDaysDifference } from '@/platform/dates';
-import { PRICE_BUCKETS } from '../constants';
+import { MIN_RECOMMENDED_HOTELS, PRICE_BUCKETS } from '../constants';
 import { createSelector } from '../createSelector';
 import type { AppliedFilter } from '../model/filters';
 import type { GeneralHotels, GeneralHotelsGroup, GuestHotels } from '../model/recommendations';
 import type { SearchEntity, SearchResultHotel } from '../model/search';
 import type { RootState } from '../rootReducer';
+import { nightsOr } from './stayDates';
 
 const FIRST_PAGE_HOTELS = 10;
-/** Fewer make no carousel. */
-const MIN_RECOMMENDED_HOTELS = 3;
 
 /** One shared constant for each missing value: a new list at every call would redraw whoever reads it. */
 const NO_FILTERS: Record<string, AppliedFilter> = {};
@@ -59,7 +57,7 @@ export const getNights = createSelector(
     (state: RootState) => state.searchParameters.checkin,
     (state: RootState) => state.searchParameters.checkout,
   ],
-  (checkin, checkout) => (checkin && checkout ? getDaysDifference(checkin, checkout) : 1),
+  nightsOr(1),
 );
 
 export const isDayviewPageLoading = (state: RootState) => {

@@ -6,7 +6,10 @@ import type { RootState } from '../rootReducer';
 export const getCheckInDate = (state: RootState) => state.queryParameters?.checkinDate ?? null;
 export const getCheckOutDate = (state: RootState) => state.queryParameters?.checkoutDate ?? null;
 
-const nightsOr = (unknown: number) => (checkIn: string | null, checkOut: string | null) =>
+type Day = string | null | undefined;
+
+/** Counts the nights between two days; `unknown` while one of them is missing. */
+export const nightsOr = (unknown: number) => (checkIn: Day, checkOut: Day) =>
   checkIn && checkOut ? getDaysDifference(checkIn, checkOut) : unknown;
 
 /** Nights of the stay; 0 while a date is missing. */

@@ -8,3 +8,7 @@ type Action = { type: typeof CONFIG_SET; config: ConfigState };
 
 export const config = (state: ConfigState = {}, action: Action): ConfigState =>
   action.type === CONFIG_SET ? { ...state, ...action.config } : state;
+
+/** The traveller may choose a point of interest to measure distances from. */
+export const isPoiFilterEnabled = ({ config }: { config: ConfigState }) =>
+  config.hotelsPoiFilterEnabled === true;

@@ -11,7 +11,9 @@ import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { POI } from '@/store/constants';
 import type { SearchParameters, SearchResults } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
+import { DEFAULT_SORT } from '@/store/slices/filterSortType';
 import type { AppDispatch } from '@/store/types';
+import { panelColumn } from '../panelColumn';
 import { ClearButton } from './ClearButton';
 import { FilterApplyFooter } from './FilterApplyFooter';
 import { FiltersList } from './FiltersList';
@@ -37,8 +39,6 @@ type FilterModalProps = {
   entityId?: string | null;
   searchParameters: SearchParameters;
 };
-
-const DEFAULT_SORT = '-relevance';
 
 const useModalChoices = (around: ModalSurroundings) => {
   const [held, setHeld] = useState(() => openingChoices(around));
@@ -162,11 +162,5 @@ export const FilterModal = ({
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  body: {
-    width: '100%',
-    maxWidth: 560 + 2 * tokens.spacingBase,
-    alignSelf: 'center',
-    paddingHorizontal: tokens.spacingBase,
-    paddingBottom: 3.2 * tokens.spacingLg,
-  },
+  body: { ...panelColumn, paddingBottom: 3.2 * tokens.spacingLg },
 });

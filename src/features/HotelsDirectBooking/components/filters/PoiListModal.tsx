@@ -1,7 +1,6 @@
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrChip } from '@/shared/kit/LmrChip';
 import { LmrFlatList } from '@/shared/kit/LmrFlatList';
 import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -11,6 +10,7 @@ import { setPoiQuickSelectOption } from '@/store/actions/poi';
 import type { PoiOption } from '@/store/model/poi';
 import type { AppDispatch } from '@/store/types';
 import { FullScreenModal } from './FullScreenModal';
+import { PoiChip } from './PoiChip';
 import type { PoiChoiceProps } from './PoiQuickSelector';
 import { poiEvents } from './poiEvents';
 import { poiSections } from './poiSections';
@@ -39,14 +39,13 @@ export const PoiListModal = ({
     onCloseModal();
   };
 
-  const chip = (poi: PoiOption, icon?: string) => (
-    <LmrChip
+  const chip = (poi: PoiOption) => (
+    <PoiChip
       key={poi.id}
-      label={poi.name}
-      leadingAccessoryView={isIconName(icon) ? <LmrIcon icon={icon} small /> : null}
+      hasIcon={poi === topPoi}
       onPress={() => choose(poi)}
+      poi={poi}
       selected={poi.id === selectedPoiItem.id}
-      style={styles.chip}
     />
   );
 
@@ -63,9 +62,7 @@ export const PoiListModal = ({
         contentContainerStyle={styles.list}
         data={poiSections(poiFilter)}
         keyExtractor={({ type }) => type}
-        ListHeaderComponent={
-          topPoi && <View style={[styles.chips, styles.top]}>{chip(topPoi, topPoi.icon)}</View>
-        }
+        ListHeaderComponent={topPoi && <View style={[styles.chips, styles.top]}>{chip(topPoi)}</View>}
         renderItem={({ item: { title, icon, points }, index }) => (
           <View style={[styles.section, (topPoi || index > 0) && styles.line]}>
             <View style={styles.head}>
@@ -74,7 +71,7 @@ export const PoiListModal = ({
                 {title}
               </LmrText>
             </View>
-            <View style={styles.chips}>{points.map(poi => chip(poi))}</View>
+            <View style={styles.chips}>{points.map(chip)}</View>
           </View>
         )}
         showsVerticalScrollIndicator={false}
@@ -97,5 +94,4 @@ const sheet = LmrDynamicStyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
   title: { flex: 1, lineHeight: tokens.lineHeightBase },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingMd },
-  chip: { maxWidth: '100%' },
 });

@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrChip } from '@/shared/kit/LmrChip';
-import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { PoiFilter, PoiOption } from '@/store/model/poi';
+import { PoiChip } from './PoiChip';
 import { PoiListModal } from './PoiListModal';
 import { poiEvents } from './poiEvents';
 
@@ -41,13 +40,12 @@ export const PoiQuickSelector = (props: PoiChoiceProps) => {
       </View>
       <View style={styles.chips}>
         {poiFilter.quickSelectOptions.slice(0, poiFilter.QUICKSELECT_OPTIONS_LIMIT).map(poi => (
-          <LmrChip
+          <PoiChip
             key={poi.id}
-            label={poi.name}
-            leadingAccessoryView={isIconName(poi.icon) ? <LmrIcon icon={poi.icon} small /> : null}
+            hasIcon
             onPress={() => choose(poi)}
+            poi={poi}
             selected={poi.id === selectedPoiItem.id}
-            style={styles.chip}
           />
         ))}
       </View>
@@ -78,5 +76,4 @@ const sheet = LmrDynamicStyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingBase },
   title: { flex: 1, lineHeight: tokens.lineHeightSm },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingMd },
-  chip: { maxWidth: '100%' },
 });

@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
-import { LmrChip } from '@/shared/kit/LmrChip';
+import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
@@ -99,16 +99,14 @@ export const SelectedFiltersBar = ({
 }: SelectedFiltersBarProps) =>
   isShowBelow ? <ChipBlock totalHotels={totalHotels} {...rest} /> : <ChipRow {...rest} />;
 
-/** A chip can be pressed a little above and below itself; the row mustn't cut that off. */
-const TOUCH_MARGIN = 6;
-
 const styles = StyleSheet.create({
-  scroller: { marginVertical: -TOUCH_MARGIN },
+  // The row mustn't cut off the margin in which a chip can be pressed.
+  scroller: { marginVertical: -CHIP_REACH },
   row: {
     alignItems: 'center',
     gap: tokens.spacingMd,
     paddingHorizontal: tokens.spacingBase,
-    paddingVertical: TOUCH_MARGIN,
+    paddingVertical: CHIP_REACH,
   },
   invitation: { width: '100%' },
   title: {

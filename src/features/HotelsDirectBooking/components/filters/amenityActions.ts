@@ -7,7 +7,7 @@ import {
 import { AMENITIES } from '@/store/constants';
 import type { FilterFacetValue } from '@/store/model/filters';
 import type { AppThunk } from '@/store/types';
-import { reportFilterUse } from './filterActions';
+import { reportFilterUse, writeChoice } from './filterActions';
 import { chipOf } from './filterChips';
 import { filterEvents } from './filterEvents';
 
@@ -22,18 +22,13 @@ interface AmenityPress {
 
 export const pressAmenity =
   ({ amenity, ids, component, analyticsScreen }: AmenityPress): AppThunk =>
-  (dispatch, getState) => {
+  dispatch => {
     const isSelected = ids.includes(amenity.id);
     const chip = chipOf(AMENITIES, amenity);
     filterEvents.touched(analyticsScreen, { amenity: amenity.label, isSelected, type: AMENITIES });
     dispatch(reportFilterUse(AMENITIES, component));
     dispatch(isSelected ? setSelectedFilter(chip) : deleteSelectedFilter(chip));
-    // The picker gives up what the latest results no longer offer; its chip would still promise it.
-    const outdated = getState().selectedFilters.filter(
-      ({ type, id }) => type === AMENITIES && !ids.includes(id),
-    );
-    for (const chip of outdated) dispatch(deleteSelectedFilter(chip));
-    dispatch(setFilter({ type: AMENITIES, ids }));
+    dispatch(writeChoice({ type: AMENITIES, ids }));
   };
 
 export const clearAmenities =

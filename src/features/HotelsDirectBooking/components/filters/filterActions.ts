@@ -11,11 +11,12 @@ import {
   setSelectedFilterForDayview,
 } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
-import type { FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
+import type { AppliedFilter, FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
 import type { AppThunk } from '@/store/types';
 import { filtersWithoutChip } from './chipsBar';
 import { chipOf, chipsAfterApply, withRangeChip } from './filterChips';
 import { filterEvents } from './filterEvents';
+import { isSameValue } from './filterValues';
 import { chosenIds, filtersAfterPress, getShownFilters } from './linkedFilters';
 
 /**
@@ -30,6 +31,21 @@ export const reportFilterUse =
     filterEvents.used(type, component, getState().searchParameters, cycleId);
   };
 
+/**
+ * Writes what is chosen of a filter. A value that is no longer on offer is given up then, and its chip with it: it
+ * would still promise it. The chip of a linked value stays, as the other filter may hold it.
+ */
+export const writeChoice =
+  ({ type, ids }: AppliedFilter): AppThunk =>
+  (dispatch, getState) => {
+    const isHeld = (chip: SelectedFilter) => ids.some(id => isSameValue(type, id, chip.id));
+    const chips = getState().selectedFilters.filter(
+      chip => chip.type !== type || chip.linkageType || isHeld(chip),
+    );
+    dispatch(setSelectedAllFilters(chips));
+    dispatch(setFilter({ type, ids }));
+  };
+
 /** Chooses a value, or takes it back. */
 export const pressFilterValue =
   (facet: FilterFacet, value: FilterFacetValue, analyticsScreen: string): AppThunk =>
@@ -42,7 +58,7 @@ export const pressFilterValue =
     dispatch(isSelected ? setSelectedFilter(chip) : deleteSelectedFilter(chip));
     filterEvents.touched(analyticsScreen, { type: facet.type, isSelected });
     dispatch(reportFilterUse(facet.type, 'Buttons'));
-    for (const filter of filters) dispatch(setFilter(filter));
+    for (const filter of filters) dispatch(writeChoice(filter));
   };
 
 /** Replaces the one chip of a slider; without a chip it is taken away. */

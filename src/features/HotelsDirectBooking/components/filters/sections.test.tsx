@@ -183,6 +183,14 @@ test('chips of a long filter fold; each press is written at once and reported', 
   expect(isSelected('a')).toBe(true);
 });
 
+test('a press gives up values that are no longer on offer, and their chips with them', () => {
+  const gone = { type: 'district', id: 'gone', label: 'Gone' };
+  open({ filters: { district: { type: 'district', ids: ['gone', 'b'] } }, selectedFilters: [gone] });
+  press('a');
+  expect(ids('district')).toEqual(['a', 'b']);
+  expect(chips()).toEqual(['district a']);
+});
+
 test('Clear empties every section, which writes nothing then and nothing old later', () => {
   open();
   press('5');

@@ -7,7 +7,7 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { PLACEMENT_TYPEENUM } from '@/store/constants';
 import type { SearchResultHotel } from '@/store/model/search';
-import { cardMargin, cardPhotoAddress, cardWidth, photoHeight } from './cardSize';
+import { cardMargin, cardPhotoAddress, cardWidth, photoHeight, photoOverlap } from './cardSize';
 import { HotelCardDeal } from './HotelCardDeal';
 import { HotelCardImageGallery } from './HotelCardImageGallery';
 import { HotelCardName } from './HotelCardName';
@@ -151,9 +151,6 @@ export const HotelCard = (hotel: HotelCardProps) => {
   );
 };
 
-/** How far the description covers the photos. */
-const OVERLAP = tokens.spacingBase;
-
 const sheet = LmrDynamicStyleSheet.create({
   place: { width: cardWidth, marginHorizontal: cardMargin, marginBottom: tokens.spacingBase },
   spaceAbove: { marginTop: tokens.spacingBase },
@@ -180,10 +177,10 @@ const sheet = LmrDynamicStyleSheet.create({
     position: 'absolute',
     start: tokens.spacingBase,
     end: tokens.spacingBase,
-    bottom: OVERLAP + tokens.spacingMd + tokens.spacingSm / 2,
+    bottom: photoOverlap + tokens.spacingMd + tokens.spacingSm / 2,
   },
   description: {
-    marginTop: -OVERLAP,
+    marginTop: -photoOverlap,
     padding: tokens.spacingBase,
     borderRadius: tokens.borderRadiusSm,
     backgroundColor: colors.backgroundColor,

@@ -1,7 +1,8 @@
 import { pick } from 'es-toolkit/object/pick';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { useSelector, useStore } from 'react-redux';
 import { tracePerformance } from '@/platform/host/PerformanceTrace';
+import { useLatest } from '@/shared/kit/useLatest';
 import { PRICE_BUCKETS } from '@/store/constants';
 import { createSelector } from '@/store/createSelector';
 import type { FilterFacet } from '@/store/model/filters';
@@ -96,10 +97,7 @@ export const HotelCardContainer = (card: HotelCardContainerProps) => {
   const search = useSelector(getSearchLook);
 
   // A poll changes much that only a press needs: that is looked up at the press and redraws nothing.
-  const latest = useRef(card);
-  useEffect(() => {
-    latest.current = card;
-  });
+  const latest = useLatest(card);
   const [deeds] = useState(() => ({
     onPress: (isEndEntry: boolean) => pressHotelCard(latest.current, store.getState(), isEndEntry),
     onImageSwipe: () => logHotelCardImageSwipe(latest.current),

@@ -1,7 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { memo, useState } from 'react';
 import {
-  I18nManager,
   type ImageProps,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -23,6 +22,7 @@ import { colors, photoShade, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
 import type { PLACEMENT_TYPEENUM } from '@/store/constants';
+import { offsetFromStart } from '../offsetFromStart';
 import { cellInView, type GalleryCell, galleryCells } from './galleryCells';
 import { ImageCountDots } from './ImageCountDots';
 
@@ -53,10 +53,6 @@ export type HotelCardImageGalleryProps = {
 
 /** Only the first cards are in view from the start, so that only their times tell what a traveller waits. */
 const MEASURED_CARDS = 2;
-
-/** Phones count from the left, so that a row which runs from right to left begins at its greatest offset. */
-const offsetFromStart = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) =>
-  I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;
 
 type PhotoProps = {
   address: string | undefined;

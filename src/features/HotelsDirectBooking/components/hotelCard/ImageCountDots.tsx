@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
 
-export type ImageCountDotsProps = {
+type ImageCountDotsProps = {
   totalItems?: number;
   /** Counted from 0. */
   currentItem?: number;

@@ -1,5 +1,6 @@
 import { Dimensions, PixelRatio, Platform } from 'react-native';
 import { ImageAddressBridge } from '@/platform/host/ImageAddressBridge';
+import { tokens } from '@/shared/kit/tokens';
 import { ensureHttps } from '@/shared/ui/ensureHttps';
 
 /** From the edge of the screen to the card, on either side. */
@@ -8,6 +9,8 @@ export const cardMargin = 12;
 /** Settled at the start, so that all photos are asked for in one size. */
 export const cardWidth = Dimensions.get('window').width - 2 * cardMargin;
 export const photoHeight = Math.ceil(cardWidth * 0.41);
+/** How far the description covers the photos. */
+export const photoOverlap = tokens.spacingBase;
 
 const physicalSize = () =>
   [cardWidth, photoHeight].map(size => PixelRatio.getPixelSizeForLayoutSize(size)).join('x');

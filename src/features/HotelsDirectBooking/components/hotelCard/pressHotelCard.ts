@@ -23,8 +23,10 @@ interface Press {
   isEndEntry?: boolean;
 }
 
-const visitOf = ({ queryParameters: { trafficSource = '', impressionId = '' } }: PressedCard) =>
-  ({ trafficSource, impressionId }) as const;
+const visitOf = ({ queryParameters: { trafficSource = '', impressionId = '' } }: PressedCard) => ({
+  trafficSource,
+  impressionId,
+});
 
 const logCardTapped = (
   { cheapestOffer, offerTypes, cug, coupon, hasCoupon }: PressedCard,
@@ -119,11 +121,24 @@ const logTrustedFunnelEvents = async (card: PressedCard, firstPageHotels: Search
   });
 };
 
+/** What the details take over from the results, whichever hotel was chosen. */
+export const handOverOfResults = (state: RootState) => ({
+  appState: { navigationStartTimestamp: Date.now() },
+  gatewayServedBy: state.gatewayServedBy,
+  openedFromHotelsDetailForIOS: state.openedFromHotelsDetailForIOS,
+  recommendGeneralHotels: {
+    finishedLoading: false,
+    generalHotels: getRecommendGeneralHotels(state),
+    error: false,
+    errorMessage: null,
+  },
+});
+
 /** What the details know of the hotel before they have asked for anything. */
 const handOver = (card: PressedCard, state: RootState): HotelDetailsNavigation['prevState'] => ({
+  ...handOverOfResults(state),
   searchResults: { entity: getSearchEntity(state) },
   queryParameters: card.queryParameters,
-  appState: { navigationStartTimestamp: Date.now() },
   searchId: card.isBrowseDayView ? '' : card.searchId,
   dayViewPrice: card.rawPrice,
   gatewayServedBy: card.gatewayServedBy ?? state.gatewayServedBy,
@@ -131,16 +146,9 @@ const handOver = (card: PressedCard, state: RootState): HotelDetailsNavigation['
   dayViewCheapestOfferRateId: card.cheapestOfferRateId,
   openedFromHotelsDayView: card.isDayview ?? true,
   openedFromHotelsBrowsed: card.isBrowseDayView ?? false,
-  openedFromHotelsDetailForIOS: state.openedFromHotelsDetailForIOS,
   filters: card.appliedFilters,
   hasCoupon: card.hasCoupon,
   locationText: locationText(card, state.config.hotelsPoiFilterEnabled),
-  recommendGeneralHotels: {
-    finishedLoading: false,
-    generalHotels: getRecommendGeneralHotels(state),
-    error: false,
-    errorMessage: null,
-  },
 });
 
 /** Reports the choice and opens the hotel's details. */

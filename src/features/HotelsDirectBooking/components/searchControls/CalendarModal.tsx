@@ -3,7 +3,6 @@ import { Platform, View } from 'react-native';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { culture } from '@/platform/culture';
 import { readUtcDay } from '@/platform/dates';
-import { formatDate } from '@/platform/format';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { DateMatchers } from '@/shared/kit/calendarBuckets';
 import { makeRangeSelection } from '@/shared/kit/calendarSelection';
@@ -14,6 +13,7 @@ import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import type { HolidaysState } from '@/store/slices/holidays';
 import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
+import { panelColumn } from '../panelColumn';
 import type { CloseRequestObserver } from './CloseRequestObserverImpl';
 import { listHolidays, markHolidays, markPrices, medianPriceOf } from './calendar/calendarMarks';
 import {
@@ -26,9 +26,8 @@ import {
   toDay,
 } from './calendar/chosenStay';
 import { PriceLegend } from './calendar/PriceLegend';
-import { panelColumn } from './panelColumn';
 import { SearchPanelHeader } from './SearchPanelHeader';
-import { shortDateFormatsByLocale } from './shortDateFormatsByLocale';
+import { formatShortDay } from './shortDateFormatsByLocale';
 import { useCloseRequests } from './useCloseRequests';
 
 export type CalendarModalProps = {
@@ -50,8 +49,6 @@ export type CalendarModalProps = {
   /** Keeps clear of the status bar on iOS, in a window of the calendar's own. */
   paddingTopValid?: boolean;
 };
-
-const dayPattern = shortDateFormatsByLocale[culture.fullLocale] ?? 'll';
 
 const range = makeRangeSelection({
   startDateSelectHint: '_',
@@ -171,7 +168,7 @@ const StayDay = ({ name, day }: { name: string; day?: string }) => {
         {name}
       </LmrText>
       <LmrText numberOfLines={1} style={[styles.day, !day && styles.missingDay]} weight="emphasized">
-        {day ? formatDate(day, dayPattern) : name}
+        {day ? formatShortDay(day) : name}
       </LmrText>
     </View>
   );

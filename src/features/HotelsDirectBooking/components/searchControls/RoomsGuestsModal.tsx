@@ -6,11 +6,11 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import { panelColumn } from '../panelColumn';
 import { ChildrenAgesPicker } from './ChildrenAgesPicker';
 import type { CloseRequestObserver } from './CloseRequestObserverImpl';
 import { rememberedAges, writeChildrenAges } from './guests/childrenAges';
 import { TravellerCount } from './guests/TravellerCount';
-import { panelColumn } from './panelColumn';
 import { SearchPanelHeader } from './SearchPanelHeader';
 import { useCloseRequests } from './useCloseRequests';
 import { waitForStorage } from './waitForStorage';

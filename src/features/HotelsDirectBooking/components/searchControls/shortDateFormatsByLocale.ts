@@ -1,3 +1,6 @@
+import { culture } from '@/platform/culture';
+import { formatDate } from '@/platform/format';
+
 /** How a day of this or the next year is written where there is little room. Other locales take "ll". */
 export const shortDateFormatsByLocale: Readonly<Record<string, string>> = {
   'ar-AE': 'D MMM',
@@ -36,3 +39,7 @@ export const shortDateFormatsByLocale: Readonly<Record<string, string>> = {
   'zh-CN': 'M月D日',
   'zh-TW': 'M月D日',
 };
+
+/** A day of the stay, given as "YYYY-MM-DD". */
+export const formatShortDay = (day: string) =>
+  formatDate(day, shortDateFormatsByLocale[culture.fullLocale] ?? 'll');

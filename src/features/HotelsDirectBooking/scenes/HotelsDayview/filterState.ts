@@ -1,7 +1,6 @@
 import { POI, PRICE_BUCKETS } from '@/store/constants';
 import type { AppliedFilter, SelectedFilter } from '@/store/model/filters';
-
-const DEFAULT_SORT = '-relevance';
+import { DEFAULT_SORT } from '@/store/slices/filterSortType';
 
 const isActive = ({ type, ids, price_min, price_max, poi }: AppliedFilter) => {
   if (type === PRICE_BUCKETS) return Boolean(price_min || price_max);

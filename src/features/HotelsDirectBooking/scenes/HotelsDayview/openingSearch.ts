@@ -36,7 +36,7 @@ const readPresets = (search: SearchParameters, preFilters: string | null | undef
   return bucket ? { preFilters: bucket.filters ?? {}, sortType: bucket.sortType } : presets;
 };
 
-const isFromCampaign = ({ trafficSource = '' }: SearchParameters) =>
+export const isFromCampaign = ({ trafficSource = '' }: SearchParameters) =>
   DISCOUNT_TRAFFICSOURCES.includes(trafficSource);
 
 /** Numbers that a link left out become null here: neither the host nor an address can take not-a-number. */

@@ -4,6 +4,8 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 
+const levels = ['cheap', 'moderate', 'expensive'] as const;
+
 /** What the price colours on the calendar mean. */
 export const PriceLegend = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -13,20 +15,17 @@ export const PriceLegend = () => {
         {translate('hdb_based_on_average_hotel_prices')}
       </LmrText>
       <View style={styles.levels}>
-        <LmrText numberOfLines={1} style={[styles.level, styles.cheap]} textStyle="sm" weight="emphasized">
-          {translate('hdb_cheap')}
-        </LmrText>
-        <LmrText numberOfLines={1} style={[styles.level, styles.moderate]} textStyle="sm" weight="emphasized">
-          {translate('hdb_moderate')}
-        </LmrText>
-        <LmrText
-          numberOfLines={1}
-          style={[styles.level, styles.expensive]}
-          textStyle="sm"
-          weight="emphasized"
-        >
-          {translate('hdb_expensive')}
-        </LmrText>
+        {levels.map(level => (
+          <LmrText
+            key={level}
+            numberOfLines={1}
+            style={[styles.level, styles[level]]}
+            textStyle="sm"
+            weight="emphasized"
+          >
+            {translate(`hdb_${level}`)}
+          </LmrText>
+        ))}
       </View>
     </View>
   );

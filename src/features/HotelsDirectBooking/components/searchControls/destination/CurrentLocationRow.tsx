@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Alert, Platform, StyleSheet } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { culture } from '@/platform/culture';
+import { describeFailure } from '@/platform/describeFailure';
 import { type DevicePlace, LocationBridge } from '@/platform/host/LocationBridge';
 import { getCurrentLocation } from '@/services/actions/currentLocation';
 import { LmrButton } from '@/shared/kit/LmrButton';
@@ -36,9 +37,6 @@ const offerAppSettings = () => {
     ],
   );
 };
-
-const errorCodeOf = (failure: unknown) =>
-  typeof failure === 'object' && failure !== null && 'code' in failure ? failure.code : undefined;
 
 /** Offers the place where the traveller is, on devices that can tell. */
 export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowProps) => {
@@ -76,7 +74,7 @@ export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowPro
     try {
       return await LocationBridge.getLocationPlace();
     } catch (failure) {
-      const code = errorCodeOf(failure);
+      const { code } = describeFailure(failure);
       if (code === 'UNKNOWN_ERROR') setIsUnavailable(true);
       if (code === 'DENIED_ERROR_REQUIRE_RATIONALE') offerAppSettings();
       return undefined;

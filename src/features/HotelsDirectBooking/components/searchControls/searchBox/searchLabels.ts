@@ -1,13 +1,12 @@
 import { culture } from '@/platform/culture';
-import { formatDate } from '@/platform/format';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
 import { readChildrenAges } from '../guests/childrenAges';
-import { shortDateFormatsByLocale } from '../shortDateFormatsByLocale';
+import { formatShortDay } from '../shortDateFormatsByLocale';
 
 const labelDay = (day: string | undefined, placeholder: string) => {
   const { fullLocale } = culture;
-  const label = day ? formatDate(day, shortDateFormatsByLocale[fullLocale] ?? 'll') : placeholder;
+  const label = day ? formatShortDay(day) : placeholder;
   return fullLocale === 'pt-BR' ? label.toLocaleLowerCase(fullLocale) : label;
 };
 

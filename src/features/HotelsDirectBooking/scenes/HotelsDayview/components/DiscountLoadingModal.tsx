@@ -25,7 +25,7 @@ const TURN = 3000;
 const RADIUS = 14;
 
 /** A magnifier circles over a price. */
-export const DealSearchCard = ({ isMoving }: { isMoving: boolean }) => {
+const DealSearchCard = ({ isMoving }: { isMoving: boolean }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const price = useLmrDynamicValue(prices);
   const magnifier = useLmrDynamicValue(magnifiers);

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { cardMargin, cardWidth, photoHeight } from '../../../components/hotelCard/cardSize';
+import { cardMargin, cardWidth, photoHeight, photoOverlap } from '../../../components/hotelCard/cardSize';
 
 /** Three cards without a hotel, where the first results will stand. */
 export const HotelCardPlaceholders = () => (
@@ -32,8 +32,6 @@ const HotelCardPlaceholder = () => {
   );
 };
 
-/** How far the description covers the photo. */
-const OVERLAP = tokens.spacingBase;
 const BAR = 12;
 
 const sheet = LmrDynamicStyleSheet.create({
@@ -49,11 +47,11 @@ const sheet = LmrDynamicStyleSheet.create({
     height: photoHeight,
     justifyContent: 'flex-end',
     paddingHorizontal: tokens.spacingBase,
-    paddingBottom: OVERLAP + tokens.spacingMd + 1.5 * tokens.spacingSm,
+    paddingBottom: photoOverlap + tokens.spacingMd + 1.5 * tokens.spacingSm,
     backgroundColor: { light: colors.colorZephGrayTint06, dark: colors.colorBlackTint03 },
   },
   description: {
-    marginTop: -OVERLAP,
+    marginTop: -photoOverlap,
     padding: tokens.spacingBase,
     borderRadius: tokens.borderRadiusSm,
     backgroundColor: colors.backgroundColor,

@@ -28,7 +28,7 @@ export type MapWindowProps = AreaProps & {
   searchFinished: boolean;
 };
 
-export const regionOfBoundary = ({ n_e_lat, n_e_lng, s_w_lat, s_w_lng }: MapBoundary): MapRegion => ({
+const regionOfBoundary = ({ n_e_lat, n_e_lng, s_w_lat, s_w_lng }: MapBoundary): MapRegion => ({
   latitude: (n_e_lat + s_w_lat) / 2,
   longitude: (n_e_lng + s_w_lng) / 2,
   latitudeDelta: n_e_lat - s_w_lat,

@@ -41,7 +41,7 @@ export const useSearchOfHotels = (state: ResultsState): SearchOfHotels => {
   return next;
 };
 
-export type ResultHotelProps = {
+type ResultHotelProps = {
   hotel: SearchResultHotel;
   /** Among the hotels of the list, from 0. */
   place: number;

@@ -11,6 +11,7 @@ import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { headerBarHeight } from '@/shared/ui/commonStyles';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import { DEFAULT_SORT } from '@/store/slices/filterSortType';
 import { AboutResultsSheet } from './AboutResultsSheet';
 import { useSearchingPartner } from './useSearchingPartner';
 
@@ -29,8 +30,6 @@ export type ResultsSummaryProps = {
   /** Gives the screen's bottom sheet its height and content. */
   getRenderContent: (height: number, content: ReactElement) => void;
 };
-
-const BEST_ORDER = '-relevance';
 
 /** Settled at the start. The sheet leaves the search header free. */
 const sheetHeight =
@@ -81,7 +80,7 @@ export const ResultsSummary = ({
     openBottomSheet();
     getRenderContent(
       sheetHeight,
-      <AboutResultsSheet sortedBest={selectedSortType === BEST_ORDER} onClose={closeBottomSheet} />,
+      <AboutResultsSheet sortedBest={selectedSortType === DEFAULT_SORT} onClose={closeBottomSheet} />,
     );
   };
   return (

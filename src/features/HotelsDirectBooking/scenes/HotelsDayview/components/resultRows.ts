@@ -1,6 +1,7 @@
 import { getTypeConstants } from '@/services/poiFilterState';
 import type { SearchResultHotel } from '@/store/model/search';
 import { hasActiveFilters } from '../filterState';
+import { PAGE_SIZE } from '../pageSize';
 import type { ResultsState } from '../resultsScreen';
 
 /** Everything that can stand in the list of results, from top to bottom. */
@@ -42,9 +43,6 @@ export type ListContents = Pick<
   | 'showGuestHotels'
   | 'showGeneralHotels'
 >;
-
-/** The back end counts its points of interest by the pages it sends. */
-const PAGE_SIZE = 15;
 
 /** Where the carousels stand as long as their recommendations don't say. */
 const GUEST_PLACE = 3;

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, useAnimatedValue } from 'react-native';
 import { isMotionReduced } from '@/shared/kit/motion';
+import { useLatest } from '@/shared/kit/useLatest';
 
 /** How long one name takes, in milliseconds: it fades in, stays for a second and fades out. */
 const TURN = 1750;
@@ -21,10 +22,7 @@ export const useSearchingPartner = (partners = NO_PARTNERS, isSearching: boolean
   const [partner, setPartner] = useState('');
   const turn = useRef(0);
   // Polls bring new lists: each change of name reads the latest.
-  const latest = useRef(partners);
-  useEffect(() => {
-    latest.current = partners;
-  });
+  const latest = useLatest(partners);
 
   useEffect(() => {
     if (!isSearching) return;
@@ -50,7 +48,7 @@ export const useSearchingPartner = (partners = NO_PARTNERS, isSearching: boolean
       clearInterval(timer);
       fade.stop();
     };
-  }, [isSearching, clock]);
+  }, [isSearching, clock, latest]);
 
   return { partner, opacity: isMotionReduced() ? 1 : clock.interpolate(opacityByTime) };
 };

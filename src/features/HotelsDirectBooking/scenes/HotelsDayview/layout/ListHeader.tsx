@@ -15,7 +15,7 @@ const isComplete = ({ discountPercentage, expirationDateTime, discountType }: Ho
   Boolean(discountPercentage && expirationDateTime && discountType);
 
 /** The deal to announce. Its kind doesn't matter here: the banner passes over those that it has no words for. */
-export const firstCompleteCoupon = (hotels: SearchResultHotel[] = []) =>
+const firstCompleteCoupon = (hotels: SearchResultHotel[] = []) =>
   hotels.find(({ coupon }) => coupon && isComplete(coupon))?.coupon;
 
 type ListHeaderProps = ResultsScreen & { showsMap: boolean };

@@ -1,6 +1,6 @@
-import { DISCOUNT_TRAFFICSOURCES } from '@/store/constants';
 import { DiscountLoadingModal } from '../components/DiscountLoadingModal';
 import { LoadingView } from '../components/LoadingView/LoadingView';
+import { isFromCampaign } from '../openingSearch';
 import type { ResultsState } from '../resultsScreen';
 
 type LoadingOverlayProps = {
@@ -14,8 +14,7 @@ export const LoadingOverlay = ({ state, top }: LoadingOverlayProps) => {
   const { searchParameters, noNeedDisplayLoadingBar, hotelsSearchPerformanceImprovement } = state;
   // The fast search names its partners in the summary line instead.
   if (hotelsSearchPerformanceImprovement === 'B') return null;
-  const { campaignId, trafficSource = '' } = searchParameters;
   const Overlay =
-    campaignId && DISCOUNT_TRAFFICSOURCES.includes(trafficSource) ? DiscountLoadingModal : LoadingView;
+    searchParameters.campaignId && isFromCampaign(searchParameters) ? DiscountLoadingModal : LoadingView;
   return <Overlay noNeedDisplayLoadingBar={noNeedDisplayLoadingBar} top={top} />;
 };

@@ -3,9 +3,8 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { MapWindow } from '../components/MapWindow';
+import { PAGE_SIZE } from '../pageSize';
 import type { ResultsState } from '../resultsScreen';
-
-const PAGE_SIZE = 15;
 
 /** On iOS the map keeps every touch to itself; on Android it lets its surroundings have them. */
 const mapTakesPress = Platform.OS === 'ios';

@@ -5,9 +5,6 @@ import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import { getAutoSuggestion } from '@/services/actions/autosuggest';
 import { setSearchParameters } from '@/store/actions/common';
 import {
-  clearAllSelectedFilters,
-  clearFilters,
-  clearSelectedFilterForDayview,
   setFilter,
   setFilterSortType,
   setSelectedAllFilters,
@@ -16,6 +13,8 @@ import {
 } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { PRICE_BUCKETS } from '@/store/constants';
+import { DEFAULT_SORT } from '@/store/slices/filterSortType';
+import { resetAllFilters } from '../../../components/filters/filterActions';
 import { pressNativeHotelCard } from '../../../components/hotelCard/pressHotelCard';
 import { dayviewEvents } from '../dayviewEvents';
 import { detailsQuery, hotelsBrowsedHandOver, mapHandOver } from '../handOver';
@@ -29,10 +28,8 @@ export const createOperations = (visit: Visit): ResultsOperations => {
   const { dispatch, getState } = visit.store;
 
   const clearAllFilters = () => {
-    dispatch(clearFilters());
+    dispatch(resetAllFilters());
     dispatch(setFilter({ type: PRICE_BUCKETS, ids: [], price_min: null, price_max: null, nightType: 'per' }));
-    dispatch(clearAllSelectedFilters());
-    dispatch(clearSelectedFilterForDayview());
   };
 
   return {
@@ -43,7 +40,7 @@ export const createOperations = (visit: Visit): ResultsOperations => {
       const isOtherSearch =
         isOtherPlace || differ(held, edited, 'checkin', 'checkout', 'rooms', 'adults', 'childrenAges');
       if (isOtherPlace) {
-        dispatch(setFilterSortType('-relevance'));
+        dispatch(setFilterSortType(DEFAULT_SORT));
         clearAllFilters();
       }
       const searchParameters = {

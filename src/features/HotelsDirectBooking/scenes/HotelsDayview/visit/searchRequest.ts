@@ -5,9 +5,9 @@ import {
   getHotelHeroImageMinHeight,
   getHotelHeroImageWidth,
 } from '../../../components/hotelCard/heroImageSizes';
+import { PAGE_SIZE } from '../pageSize';
 import type { CultureParameters, ResultsState } from '../resultsScreen';
 
-const PAGE_SIZE = 15;
 const POI_LIMIT = 5;
 
 export const cultureParameters: CultureParameters = {

@@ -16,7 +16,7 @@ import { InsertHeader } from '../InsertHeader';
 import { InsertPanel } from '../InsertPanel';
 import { useDismissal } from '../useDismissal';
 
-export type PoiRecommendCardProps = {
+type PoiRecommendCardProps = {
   /** Each page of hotels is followed by points of interest of its own. */
   pageIndex: number;
   setSelectedSortType: (sortType: string) => void;

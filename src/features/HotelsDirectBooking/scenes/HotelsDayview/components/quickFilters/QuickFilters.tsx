@@ -2,7 +2,7 @@ import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrCard } from '@/shared/kit/LmrCard';
-import { LmrChip } from '@/shared/kit/LmrChip';
+import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -26,7 +26,7 @@ const applyOption =
     dispatch(setFilter(filterOf(option, appliedFilters)));
   };
 
-export type QuickFiltersProps = { appliedFilters: FiltersState; availableFilters: FilterFacet[] };
+type QuickFiltersProps = { appliedFilters: FiltersState; availableFilters: FilterFacet[] };
 
 /** Stars and prices to narrow the results down with one tap. */
 export const QuickFilters = ({ appliedFilters, availableFilters }: QuickFiltersProps) => {
@@ -67,13 +67,10 @@ export const QuickFilters = ({ appliedFilters, availableFilters }: QuickFiltersP
   );
 };
 
-/** A chip can be pressed a little above and below itself; the row mustn't cut that off. */
-const TOUCH_MARGIN = 6;
-
 const sheet = LmrDynamicStyleSheet.create({
   card: { marginHorizontal: cardMargin, marginBottom: tokens.spacingBase },
   content: { paddingHorizontal: 0, gap: tokens.spacingSm + tokens.spacingMd },
-  row: { marginVertical: -TOUCH_MARGIN },
-  chips: { gap: tokens.spacingMd, paddingHorizontal: tokens.spacingBase, paddingVertical: TOUCH_MARGIN },
+  row: { marginVertical: -CHIP_REACH },
+  chips: { gap: tokens.spacingMd, paddingHorizontal: tokens.spacingBase, paddingVertical: CHIP_REACH },
   star: { fontSize: tokens.fontSizeXs, color: colors.colorAmber },
 });

@@ -5,7 +5,7 @@ import { PRICE_BUCKETS, STARS } from '@/store/constants';
 import type { AppliedFilter, FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
 import type { FiltersState } from '@/store/slices/filters';
 
-export interface StarsOption {
+interface StarsOption {
   type: typeof STARS;
   /** The star values that it covers, joined by commas. */
   id: string;

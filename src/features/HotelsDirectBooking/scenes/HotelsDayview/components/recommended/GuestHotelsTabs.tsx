@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { I18nManager, ScrollView, StyleSheet } from 'react-native';
-import { LmrChip } from '@/shared/kit/LmrChip';
+import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
 import { tokens } from '@/shared/kit/tokens';
 import type { GuestHotels } from '@/store/model/recommendations';
 
@@ -41,14 +41,11 @@ export const GuestHotelsTabs = ({ tabs, onPress }: GuestHotelsTabsProps) => {
   );
 };
 
-/** A chip can be pressed a little below itself; the row mustn't cut that off. */
-const TOUCH_MARGIN = 6;
-
 const styles = StyleSheet.create({
   tabs: {
     gap: tokens.spacingMd,
     paddingTop: tokens.spacingSm + tokens.spacingMd,
-    paddingBottom: TOUCH_MARGIN,
+    paddingBottom: CHIP_REACH,
     paddingHorizontal: tokens.spacingBase,
   },
 });

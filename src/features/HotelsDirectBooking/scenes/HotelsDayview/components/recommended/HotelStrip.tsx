@@ -1,23 +1,17 @@
 import { useState } from 'react';
-import {
-  I18nManager,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  ScrollView,
-  StyleSheet,
-} from 'react-native';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
 import { ValueBar } from '@/shared/kit/ValueBar';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import { cardMargin } from '../../../../components/hotelCard/cardSize';
+import { offsetFromStart } from '../../../../components/offsetFromStart';
 import { RecommendHotelCard, type RecommendHotelCardProps } from './RecommendHotelCard';
 
 /** Where the strip stands on its way to the end. */
-const wayOf = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
-  const max = contentSize.width - layoutMeasurement.width;
-  // Phones count from the left, so that a strip which runs from right to left begins at its greatest offset.
-  return { max, value: I18nManager.isRTL ? max - contentOffset.x : contentOffset.x };
-};
+const wayOf = (scroll: NativeScrollEvent) => ({
+  max: scroll.contentSize.width - scroll.layoutMeasurement.width,
+  value: offsetFromStart(scroll),
+});
 
 type HotelStripProps = Omit<RecommendHotelCardProps, 'hotel' | 'place' | 'reviewLine'> & {
   hotels: RecommendedHotel[];

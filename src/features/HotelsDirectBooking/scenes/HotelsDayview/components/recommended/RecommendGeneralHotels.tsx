@@ -8,7 +8,7 @@ import { InsertPanel } from '../InsertPanel';
 import { HotelStrip } from './HotelStrip';
 import { parseGeneralReviewCount } from './recommendedHotels';
 
-export type RecommendGeneralHotelsProps = {
+type RecommendGeneralHotelsProps = {
   group: GeneralHotelsGroup;
   discoverMoreText?: string;
   /** Why hotels are recommended. It can differ from the reason for which this group is the one shown. */

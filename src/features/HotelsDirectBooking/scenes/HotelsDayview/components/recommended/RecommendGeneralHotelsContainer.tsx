@@ -7,7 +7,7 @@ import type { ResultsOrder } from './pressRecommendedHotel';
 import { RecommendGeneralHotels } from './RecommendGeneralHotels';
 import { useRecommendations } from './useRecommendations';
 
-export type RecommendGeneralHotelsContainerProps = ResultsOrder & {
+type RecommendGeneralHotelsContainerProps = ResultsOrder & {
   setRecommendGeneralHotelsEnabled: (isEnabled: boolean) => void;
 };
 

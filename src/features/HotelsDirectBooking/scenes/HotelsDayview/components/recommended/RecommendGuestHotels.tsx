@@ -8,7 +8,7 @@ import { GuestHotelsTabs } from './GuestHotelsTabs';
 import { HotelStrip } from './HotelStrip';
 import { withEnoughHotels } from './recommendedHotels';
 
-export type RecommendGuestHotelsProps = {
+type RecommendGuestHotelsProps = {
   guestHotels: GuestHotels;
   nights: number;
   onPressHotel: (hotel: RecommendedHotel) => void;

@@ -8,7 +8,7 @@ import type { ResultsOrder } from './pressRecommendedHotel';
 import { RecommendGuestHotels } from './RecommendGuestHotels';
 import { useRecommendations } from './useRecommendations';
 
-export type RecommendGuestHotelsContainerProps = ResultsOrder & {
+type RecommendGuestHotelsContainerProps = ResultsOrder & {
   setRecommendGuestHotelsEnabled: (isEnabled: boolean) => void;
   setRecommendGeneralHotelsEnabled: (isEnabled: boolean) => void;
 };

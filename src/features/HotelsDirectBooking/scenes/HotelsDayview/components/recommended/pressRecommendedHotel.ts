@@ -6,9 +6,9 @@ import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { analyticsPrefix } from '@/platform/configuration';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import type { RootState } from '@/store/rootReducer';
-import { getRecommendGeneralHotels } from '@/store/selectors/dayView';
 import type { QueryParameters } from '@/store/slices/queryParameters';
 import { getSearchId } from '@/store/slices/searchId';
+import { handOverOfResults } from '../../../../components/hotelCard/pressHotelCard';
 
 /** How the results are sorted, which the hotel's details go on to tell the back end. */
 export interface ResultsOrder {
@@ -50,19 +50,11 @@ export const pressRecommendedHotel = (
   HotelsActionEvents.logDayviewHotelRecommendCardClicked(trafficSource, impressionId);
   goToHotelDetails({
     prevState: {
+      ...handOverOfResults(state),
       queryParameters: detailsQuery(hotelId, order, state),
-      appState: { navigationStartTimestamp: Date.now() },
       searchId: getSearchId(state),
-      gatewayServedBy: state.gatewayServedBy,
       filters: state.filters,
-      openedFromHotelsDetailForIOS: state.openedFromHotelsDetailForIOS,
       openedFromHotelsDayView: true,
-      recommendGeneralHotels: {
-        finishedLoading: false,
-        generalHotels: getRecommendGeneralHotels(state),
-        error: false,
-        errorMessage: null,
-      },
       ...known,
     },
   });

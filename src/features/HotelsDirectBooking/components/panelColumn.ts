@@ -1,7 +1,7 @@
 import type { ViewStyle } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
 
-/** On a wide screen everything in a panel stands in the column that its calendar takes. */
+/** On a wide screen everything in a panel stands in one column, as wide as the calendar and the kit's fields. */
 export const panelColumn = {
   width: '100%',
   maxWidth: 560 + 2 * tokens.spacingBase,
