@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { decodeMiniEvent } from '@/analytics/schema/decode';
+import type { HostLogEntry } from './appMessages';
 import { useAppMessages } from './appMessages';
-import type { HostLogEntry } from './keepInLog';
 
 type NumberedEntry = HostLogEntry & { number: number };
 

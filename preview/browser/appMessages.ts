@@ -1,6 +1,12 @@
 import { useEffect } from 'react';
 import type { PreviewSettings } from '../host/settings';
-import type { HostLogEntry } from './keepInLog';
+
+/** One call of the app to the host. */
+export interface HostLogEntry {
+  module: string;
+  operation: string;
+  args: unknown[];
+}
 
 /** What the app tells the page around its frame. */
 interface AppMessages {

@@ -1,10 +1,4 @@
-import { tellPage } from './appMessages';
-
-export interface HostLogEntry {
-  module: string;
-  operation: string;
-  args: unknown[];
-}
+import { type HostLogEntry, tellPage } from './appMessages';
 
 declare global {
   interface Window {

@@ -31,22 +31,12 @@ import { identityManager } from '@/services/identityManager';
 import type { PrevState } from '@/store/rootReducer';
 import { bookingLink, hotelLink } from './hostLinks';
 import type {
-  BookingDetailEmailNavigation,
   BookingDetailEntryNavigation,
   BookingIds,
-  FromHotelDetails,
-  GalleryNavigation,
-  HotelAmenitiesNavigation,
   HotelDetailsNavigation,
-  HotelPoliciesNavigation,
-  HotelRatesNavigation,
-  HotelReviewsNavigation,
   HotelShareNavigation,
-  HotelsBrowsedNavigation,
-  MapPlusNavigation,
-  NearbyMapNavigation,
-  TaxiHelperNavigation,
-  WebViewNavigation,
+  PageName,
+  PageProperties,
 } from './payloads';
 
 /** Pushes onto the current pages. */
@@ -75,8 +65,11 @@ const once = (navigate: () => void) => {
 
 const isIOS = () => Platform.OS === 'ios';
 
-const open = (page: string, properties: object | null, options: NavigationOptions) =>
-  once(() => NavigationBridge.push(page, properties, options));
+const open = <Page extends PageName>(
+  page: Page,
+  properties: PageProperties[Page],
+  options: NavigationOptions,
+) => once(() => NavigationBridge.push(page, properties, options));
 
 /** Pages of the host choose their presentation themselves. */
 const openHostPage = (page: string, properties: object) =>
@@ -106,7 +99,7 @@ const detailsPageFor = (from: PrevState) => {
 export const goToHotelDetails = (payload: HotelDetailsNavigation) =>
   open(detailsPageFor(payload.prevState), payload, slidingIn());
 
-export const goToHotelRates = (payload: HotelRatesNavigation & FromHotelDetails) =>
+export const goToHotelRates = (payload: PageProperties[typeof hotelRatesPageKey]) =>
   open(hotelRatesPageKey, payload, slidingIn());
 
 export const goToCheckout = () => open(checkoutPageKey, null, slidingIn());
@@ -115,35 +108,36 @@ export const goToCheckout = () => open(checkoutPageKey, null, slidingIn());
 export const goToBookingConfirmation = () =>
   open(bookingConfirmationPageKey, { disablePanGesture: true }, slidingIn());
 
-export const goToGallery = (payload: GalleryNavigation) =>
+export const goToGallery = (payload: PageProperties[typeof galleryPageKey]) =>
   open(galleryPageKey, payload, { ...slidingIn(), isLightStatusBar: true });
 
-export const goToNewHotelReviews = (payload: HotelReviewsNavigation & FromHotelDetails) =>
+export const goToNewHotelReviews = (payload: PageProperties[typeof newHotelReviewsPageKey]) =>
   open(newHotelReviewsPageKey, payload, slidingIn());
 
-export const goToHotelPolicies = (payload: HotelPoliciesNavigation & FromHotelDetails) =>
+export const goToHotelPolicies = (payload: PageProperties[typeof hotelPoliciesPageKey]) =>
   open(hotelPoliciesPageKey, payload, slidingIn());
 
-export const goToHotelAmenities = (payload: HotelAmenitiesNavigation & FromHotelDetails) =>
+export const goToHotelAmenities = (payload: PageProperties[typeof hotelAmenitiesPageKey]) =>
   open(hotelAmenitiesPageKey, payload, slidingIn());
 
-export const goToNearbyMapPlus = (payload: NearbyMapNavigation & FromHotelDetails) =>
+export const goToNearbyMapPlus = (payload: PageProperties[typeof nearbyMapPlusPageKey]) =>
   open(nearbyMapPlusPageKey, payload, slidingIn({ navigationMode: FULL_SCREEN }));
 
-export const goToTaxiHelper = (payload: TaxiHelperNavigation) =>
+export const goToTaxiHelper = (payload: PageProperties[typeof hotelTaxiHelperKey]) =>
   open(hotelTaxiHelperKey, payload, slidingIn({ navigationMode: FULL_SCREEN }));
 
-export const goToHotelsMapplus = (payload: MapPlusNavigation | Record<string, never> = {}) =>
+export const goToHotelsMapplus = (payload: PageProperties[typeof hotelMapplusKey] = {}) =>
   open(hotelMapplusKey, payload, { ...slidingIn(), isLightStatusBar: false });
 
-export const goToHotelsBrowsed = (payload: HotelsBrowsedNavigation) =>
+export const goToHotelsBrowsed = (payload: PageProperties[typeof hotelsBrowsedKey]) =>
   open(hotelsBrowsedKey, payload, slidingIn());
 
-export const goToBookingDetailEmail = (payload: BookingDetailEmailNavigation) =>
+export const goToBookingDetailEmail = (payload: PageProperties[typeof hotelBookingDetailEmailKey]) =>
   open(hotelBookingDetailEmailKey, payload, slidingIn());
 
 /** A partner's own page. */
-export const goToWebView = (payload: WebViewNavigation) => open(webViewPageKey, payload, slidingIn());
+export const goToWebView = (payload: PageProperties[typeof webViewPageKey]) =>
+  open(webViewPageKey, payload, slidingIn());
 
 /** Android shares on a page of the host, iOS on the phone's own sheet, over the current page. */
 export const goToHotelDetailShare = (payload: HotelShareNavigation) => {

@@ -1,3 +1,4 @@
+import type * as pages from '@/platform/screenKeys';
 import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 import type { AmenityGroup, HotelPolicies, ReviewRatingSummary } from '@/store/model/hotel';
 import type { ReviewsResults } from '@/store/model/reviews';
@@ -11,6 +12,27 @@ export interface HostProperties {
   /** The page name, and which of its openings this is. */
   moduleName?: string;
   moduleUUID?: string;
+}
+
+/** What a link says about a search, in the keys of links that are out in the world. */
+export interface ResultsLink {
+  placeid?: string;
+  placename?: string;
+  checkindate?: string;
+  checkoutdate?: string;
+  guests?: string;
+  rooms?: string;
+  source?: string;
+  upsort_hotels?: string;
+  campaign_id?: string;
+  filters?: string;
+  preFilters?: string | null;
+}
+
+/** How the host opens the results: with a search of its own, or with the values of a link. */
+export interface ResultsOpening extends ResultsLink {
+  searchParameters?: SearchParameters | null;
+  discountsEnabled?: boolean;
 }
 
 /**
@@ -33,6 +55,21 @@ export interface HotelOnList {
 export interface HotelDetailsNavigation {
   prevState: PrevState & HotelOnList;
 }
+
+/** What a link says about one hotel. The keys in lower case win over their twins. */
+export interface HotelDetailsLink {
+  hotelid?: string;
+  hotelId?: string;
+  checkindate?: string;
+  checkinDate?: string;
+  checkoutdate?: string;
+  checkoutDate?: string;
+  guests?: string;
+  rooms?: string;
+}
+
+/** How the details are opened: by a page of the app, by a link, or by the host with both. */
+export type HotelDetailsOpening = Partial<HotelDetailsNavigation> & HotelDetailsLink;
 
 export interface HotelRatesNavigation {
   seeRates: boolean;
@@ -132,3 +169,30 @@ export interface BookingDetailEntryNavigation {
   bookingType: string;
   source: string;
 }
+
+/**
+ * What each page is opened with, by the page's name. Whoever opens a page, the page itself and the table of
+ * screens all read it here. The host adds `HostProperties`.
+ */
+export interface PageProperties {
+  [pages.hotelDayViewPageKey]: ResultsOpening;
+  [pages.hotelDetailsPageKey]: HotelDetailsOpening;
+  [pages.hotelRatesPageKey]: HotelRatesNavigation & FromHotelDetails;
+  [pages.checkoutPageKey]: null;
+  [pages.hotelMapplusKey]: Partial<MapPlusNavigation>;
+  [pages.galleryPageKey]: GalleryNavigation;
+  [pages.newHotelReviewsPageKey]: HotelReviewsNavigation & FromHotelDetails;
+  [pages.hotelBookingDetailPageKey]: HotelBookingDetailNavigation;
+  [pages.hotelsBrowsedKey]: HotelsBrowsedNavigation;
+  [pages.hotelPoliciesPageKey]: HotelPoliciesNavigation & FromHotelDetails;
+  [pages.webViewPageKey]: WebViewNavigation;
+  [pages.hotelAmenitiesPageKey]: HotelAmenitiesNavigation & FromHotelDetails;
+  [pages.hotelBookingDetailEmailKey]: BookingDetailEmailNavigation;
+  [pages.hotelTaxiHelperKey]: TaxiHelperNavigation;
+  [pages.nearbyMapPlusPageKey]: NearbyMapNavigation & FromHotelDetails;
+  [pages.bookingConfirmationPageKey]: { disablePanGesture: true };
+  [pages.similarHotelsPageKey]: HotelDetailsOpening;
+  [pages.hotelRecommendPageKey]: HotelDetailsOpening;
+}
+
+export type PageName = keyof PageProperties;

@@ -10,6 +10,13 @@ export type Culture = Readonly<CultureConstants>;
  */
 export const culture: Culture = { ...readCultureConstants() };
 
+/** How requests and events name the culture: market in upper case, full locale, currency code. */
+export const requestCulture = {
+  market: culture.market.code.toUpperCase(),
+  locale: culture.fullLocale,
+  currency: culture.currencyCode,
+} as const;
+
 const isoCodeOf = ({ code }: Market) => {
   const upper = code.toUpperCase();
   return upper === 'UK' ? 'GB' : upper;

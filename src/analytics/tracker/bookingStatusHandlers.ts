@@ -1,4 +1,4 @@
-import { culture } from '@/platform/culture';
+import { requestCulture } from '@/platform/culture';
 import { BOOKING_ERROR_SET, BOOKING_UPDATED_SET } from '@/store/actionTypes';
 import type { RootState } from '@/store/rootReducer';
 import { selectDBookPartnerId } from '@/store/selectors/rates';
@@ -8,9 +8,7 @@ const bookedOffer = (state: RootState) => ({
   PartnerID: selectDBookPartnerId(state),
   HotelId: state.queryParameters.hotelId,
   RedirectId: state.redirect.id,
-  currency: culture.currencyCode,
-  locale: culture.fullLocale,
-  market: culture.market.code.toUpperCase(),
+  ...requestCulture,
 });
 
 export const bookingUpdateHandler = BaseLogHandler.for(BOOKING_UPDATED_SET, ({ data }, { getState }) => ({

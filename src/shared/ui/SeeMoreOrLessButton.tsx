@@ -1,8 +1,7 @@
-import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
+import { reporterOf } from '@/analytics/screenEvents';
+import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import { LmrTextButton, type LmrTextButtonProps } from '@/shared/kit/LmrTextButton';
 import { translate } from '@/shared/translations/translate';
-import { detailsScreenName } from './detailsScreenName';
 
 export type SeeMoreOrLessButtonProps = Omit<LmrTextButtonProps, 'title' | 'onPress'> & {
   source?: 'roomRatePriceInclude' | 'roomAmenities' | 'childrenAndExtraBed' | 'hotelDescription';
@@ -25,7 +24,7 @@ export const SeeMoreOrLessButton = ({
     title={isActive ? seeLessText || translate('hdb_see_less') : seeMoreText || translate('hdb_see_more')}
     accessibilityState={{ expanded: isActive }}
     onPress={() => {
-      logBackgroundEvent(`${analyticsPrefix}${detailsScreenName}_SeeMoreOrLessButton_Tapped`, { source });
+      reporterOf(hotelDetailsPageKey).log('SeeMoreOrLessButton_Tapped', { source });
       onPress?.();
     }}
     {...rest}

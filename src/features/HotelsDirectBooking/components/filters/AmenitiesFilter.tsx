@@ -1,13 +1,12 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrChip } from '@/shared/kit/LmrChip';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import type { AppDispatch } from '@/store/types';
+import { useAppDispatch } from '@/store/hooks';
 import { AmenitiesModal } from './AmenitiesModal';
 import { AmenityIcon } from './AmenityIcon';
 import { pressAmenity } from './amenityActions';
@@ -20,7 +19,7 @@ import type { FilterSectionProps } from './sectionContract';
 export const AmenitiesFilter = (props: FilterSectionProps) => {
   const { facet, applied, analyticsScreen } = props;
   const styles = useLmrDynamicStyleSheet(sheet);
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [isPickerOpen, setIsPickerOpen] = useState(false);
 
   const chosen = applied?.ids ?? [];

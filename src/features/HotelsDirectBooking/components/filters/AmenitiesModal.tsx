@@ -1,27 +1,26 @@
 import { useState } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
 import { translate } from '@/shared/translations/translate';
+import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { AMENITIES } from '@/store/constants';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
 import { AmenityColumns } from './AmenityColumns';
 import { clearAmenities } from './amenityActions';
 import { type AmenitiesGroup, AmenitiesGroups } from './amenityTables';
 import { ClearButton } from './ClearButton';
 import { FilterApplyFooter } from './FilterApplyFooter';
-import { FullScreenModal } from './FullScreenModal';
 import { closingEvents, filterEvents } from './filterEvents';
 import type { FilterSectionProps } from './sectionContract';
 import { useSectionSignals } from './useSectionSignals';
 
 const Footer = ({ onPressApply }: { onPressApply: () => void }) => (
   <FilterApplyFooter
-    hotelsSearchPerformanceImprovement={useSelector(
+    hotelsSearchPerformanceImprovement={useAppSelector(
       (state: RootState) => state.config.hotelsSearchPerformanceImprovement,
     )}
     onPressApply={onPressApply}
-    searchResults={useSelector((state: RootState) => state.searchResults.results)}
+    searchResults={useAppSelector(state => state.searchResults.results)}
   />
 );
 
@@ -39,7 +38,7 @@ export const AmenitiesModal = ({
   filterModalApply,
   analyticsScreen,
 }: AmenitiesModalProps) => {
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [openGroup, setOpenGroup] = useState<AmenitiesGroup>(AmenitiesGroups[0]!);
   const [isApplying, setIsApplying] = useState(false);
 

@@ -1,14 +1,13 @@
 import { useMemo } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrFlatList, LmrFlatListItem, LmrFlatListItemSeparator } from '@/shared/kit/LmrFlatList';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { useAppDispatch } from '@/store/hooks';
 import type { FilterFacetValue } from '@/store/model/filters';
-import type { AppDispatch } from '@/store/types';
 import { AmenityIcon } from './AmenityIcon';
 import { pressAmenity } from './amenityActions';
 import { amenityGroupsOf, chosenAfterPress, inGroupOrder } from './amenityGroups';
@@ -56,7 +55,7 @@ export const AmenityColumns = ({
   analyticsScreen,
 }: AmenityColumnsProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const groups = useMemo(() => amenityGroupsOf(amenities), [amenities]);
 
   const press = (amenity: FilterFacetValue) => {

@@ -1,13 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { LmrChip } from '@/shared/kit/LmrChip';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { setFiterSeeMoreStatus } from '@/store/actions/filters';
 import { CHAIN, DISTRICT, FILTER_ITEM_NUMBER, GUEST_TYPE, PROPERTY_TYPE } from '@/store/constants';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { pressFilterValue } from './filterActions';
 import { filterEvents } from './filterEvents';
 import { chosenIds } from './linkedFilters';
@@ -23,8 +21,8 @@ type FilterChipListProps = Pick<FilterSectionProps, 'facet' | 'applied' | 'analy
  * filters empties the chips by itself.
  */
 export const FilterChipList = ({ facet, applied, analyticsScreen }: FilterChipListProps) => {
-  const dispatch = useDispatch<AppDispatch>();
-  const isUnfolded = useSelector((state: RootState) => state.filtersSeeMoreStatus[facet.type] ?? false);
+  const dispatch = useAppDispatch();
+  const isUnfolded = useAppSelector(state => state.filtersSeeMoreStatus[facet.type] ?? false);
   const chosen = chosenIds(facet, applied);
   // Values that no hotel has are left out, but a chosen one must stay within reach.
   const values = facet.values.filter(({ id, count }) => count !== 0 || chosen.includes(id));

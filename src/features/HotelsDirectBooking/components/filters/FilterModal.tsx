@@ -1,23 +1,22 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { createUuid } from '@/platform/uuid';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { setFilter } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { POI } from '@/store/constants';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SearchParameters, SearchResults } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { DEFAULT_SORT } from '@/store/slices/filterSortType';
-import type { AppDispatch } from '@/store/types';
 import { panelColumn } from '../panelColumn';
 import { ClearButton } from './ClearButton';
 import { FilterApplyFooter } from './FilterApplyFooter';
 import { FiltersList } from './FiltersList';
-import { FullScreenModal } from './FullScreenModal';
 import { applyChips } from './filterActions';
 import { closingEvents, filterEvents, MODAL } from './filterEvents';
 import { type ModalSurroundings, openingChoices, takeOver } from './modalChoices';
@@ -64,10 +63,10 @@ export const FilterModal = ({
   searchParameters,
 }: FilterModalProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const dispatch = useDispatch<AppDispatch>();
-  const poiFilter = useSelector((state: RootState) => state.poiFilter);
-  const appliedPoi = useSelector((state: RootState) => state.filters[POI]?.poi);
-  const { hotelsPoiFilterEnabled, hotelsSearchPerformanceImprovement } = useSelector(
+  const dispatch = useAppDispatch();
+  const poiFilter = useAppSelector(state => state.poiFilter);
+  const appliedPoi = useAppSelector(state => state.filters[POI]?.poi);
+  const { hotelsPoiFilterEnabled, hotelsSearchPerformanceImprovement } = useAppSelector(
     (state: RootState) => state.config,
   );
   const [signals, setSignals] = useState({ isSetApply: false, toSetClear: false });

@@ -1,7 +1,6 @@
 import { partition } from 'es-toolkit/array/partition';
 import { type ComponentType, memo, useDeferredValue, useEffect } from 'react';
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
@@ -20,9 +19,9 @@ import {
   RATING,
   STARS,
 } from '@/store/constants';
+import { useAppSelector } from '@/store/hooks';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { FilterFacet } from '@/store/model/filters';
-import type { RootState } from '@/store/rootReducer';
 import { AmenitiesFilter } from './AmenitiesFilter';
 import { ChipFilter } from './ChipFilter';
 import { getShownFilters } from './linkedFilters';
@@ -65,9 +64,9 @@ const SECTIONS_AT_FIRST = 4;
 type FiltersListProps = Omit<FilterSectionProps, 'facet' | 'applied'>;
 
 const DrawnFiltersList = (shared: FiltersListProps) => {
-  const searchResultsFilters = useSelector((state: RootState) => state.searchResultsFilters);
-  const covidFilter = useSelector((state: RootState) => state.covidFilter);
-  const shownFilters = useSelector(getShownFilters, isUnchanged);
+  const searchResultsFilters = useAppSelector(state => state.searchResultsFilters);
+  const covidFilter = useAppSelector(state => state.covidFilter);
+  const shownFilters = useAppSelector(getShownFilters, isUnchanged);
 
   const [broken, facets] = partition(offeredFilters(searchResultsFilters, covidFilter), isBroken);
   const limit = useDeferredValue(facets.length, SECTIONS_AT_FIRST);

@@ -1,19 +1,23 @@
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrFlatList } from '@/shared/kit/LmrFlatList';
 import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
 import { setPoiQuickSelectOption } from '@/store/actions/poi';
-import type { PoiOption } from '@/store/model/poi';
-import type { AppDispatch } from '@/store/types';
-import { FullScreenModal } from './FullScreenModal';
+import { useAppDispatch } from '@/store/hooks';
+import type { PoiFilter, PoiOption } from '@/store/model/poi';
 import { PoiChip } from './PoiChip';
-import type { PoiChoiceProps } from './PoiQuickSelector';
 import { poiEvents } from './poiEvents';
 import { poiSections } from './poiSections';
+
+export type PoiChoiceProps = {
+  poiFilter: PoiFilter;
+  selectedPoiItem: PoiOption;
+  setSelectedPoi: (poi: PoiOption) => void;
+};
 
 type PoiListModalProps = PoiChoiceProps & { visible: boolean; onCloseModal: () => void };
 
@@ -26,7 +30,7 @@ export const PoiListModal = ({
   onCloseModal,
 }: PoiListModalProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { defaultPoiItem, allOptions, quickSelectOptions } = poiFilter;
   const isListed = allOptions.some(({ id }) => id === defaultPoiItem?.id);
   const topPoi = isListed ? null : defaultPoiItem;

@@ -5,16 +5,10 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import type { PoiFilter, PoiOption } from '@/store/model/poi';
+import type { PoiOption } from '@/store/model/poi';
 import { PoiChip } from './PoiChip';
-import { PoiListModal } from './PoiListModal';
+import { type PoiChoiceProps, PoiListModal } from './PoiListModal';
 import { poiEvents } from './poiEvents';
-
-export type PoiChoiceProps = {
-  poiFilter: PoiFilter;
-  selectedPoiItem: PoiOption;
-  setSelectedPoi: (poi: PoiOption) => void;
-};
 
 /** The points of interest that most travellers measure distances from, and the way to all others. */
 export const PoiQuickSelector = (props: PoiChoiceProps) => {

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { culture } from '@/platform/culture';
 import { getSymbol, shouldPernight } from '@/platform/money';
 import { LmrSelectField } from '@/shared/kit/LmrSelectField';
@@ -10,9 +9,8 @@ import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import { translate } from '@/shared/translations/translate';
 import { setFilter } from '@/store/actions/filters';
 import { PRICE_BUCKETS } from '@/store/constants';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { NightType } from '@/store/model/filters';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
 import { reportFilterUse, setRangeChip } from './filterActions';
 import { filterEvents } from './filterEvents';
 import { OptionsSemiModal } from './OptionsSemiModal';
@@ -34,8 +32,8 @@ export const PriceFilter = ({
   filterModalApply,
   analyticsScreen,
 }: FilterSectionProps) => {
-  const dispatch = useDispatch<AppDispatch>();
-  const searchParameters = useSelector((state: RootState) => state.searchParameters);
+  const dispatch = useAppDispatch();
+  const searchParameters = useAppSelector(state => state.searchParameters);
   // The scale stays as it was at the beginning: a new one would move the thumbs away from what was chosen.
   const [scale] = useState(() => priceScaleOf(facet.values));
   const [range, setRange] = useState(() => appliedRange(applied, scale));

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { Image, View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrSlider } from '@/shared/kit/LmrSlider';
@@ -10,7 +9,7 @@ import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import { translate } from '@/shared/translations/translate';
 import { setFilter } from '@/store/actions/filters';
 import { RATING } from '@/store/constants';
-import type { AppDispatch } from '@/store/types';
+import { useAppDispatch } from '@/store/hooks';
 import { reportFilterUse, setRangeChip } from './filterActions';
 import { filterEvents } from './filterEvents';
 import { appliedChoice, choiceAt, ratingChipOf, TOP_PLACE } from './ratingChoice';
@@ -27,7 +26,7 @@ const smile = {
 export const RatingFilter = ({ applied, filterModalApply, analyticsScreen }: FilterSectionProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const thumb = useLmrDynamicValue(smile);
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [choice, setChoice] = useState(() => appliedChoice(applied?.ids));
 
   const letGo = (place: number) => {

@@ -1,8 +1,6 @@
-import { useDispatch, useSelector } from 'react-redux';
-import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
+import { reporterOf } from '@/analytics/screenEvents';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { dismissChip, resetAllFilters } from './filterActions';
 import { SelectedFiltersBar } from './SelectedFiltersBar';
 
@@ -18,9 +16,9 @@ export const SelectedFiltersBarContainer = ({
   isShowBelow = false,
   isShowInFooter = false,
 }: SelectedFiltersBarContainerProps) => {
-  const dispatch = useDispatch<AppDispatch>();
-  const chips = useSelector((state: RootState) => state.selectedFiltersForDayview);
-  const totalHotels = useSelector((state: RootState) => state.searchResults.results?.totalHotels);
+  const dispatch = useAppDispatch();
+  const chips = useAppSelector(state => state.selectedFiltersForDayview);
+  const totalHotels = useAppSelector(state => state.searchResults.results?.totalHotels);
   if (chips.length === 0) return null;
   return (
     <SelectedFiltersBar
@@ -28,7 +26,7 @@ export const SelectedFiltersBarContainer = ({
       isShowBelow={isShowBelow}
       isShowInFooter={isShowInFooter}
       resetAllFilters={() => {
-        logBackgroundEvent(`${analyticsPrefix}DayView_resetAllFilters`, { isShowBelow, isShowInFooter });
+        reporterOf(hotelDayViewPageKey).log('resetAllFilters', { isShowBelow, isShowInFooter });
         dispatch(resetAllFilters());
       }}
       selectedFilters={chips}

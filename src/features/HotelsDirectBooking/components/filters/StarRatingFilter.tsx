@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrChip } from '@/shared/kit/LmrChip';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
@@ -8,7 +7,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { deleteSelectedFilter, setFilter, setSelectedFilter } from '@/store/actions/filters';
 import { STARS } from '@/store/constants';
-import type { AppDispatch } from '@/store/types';
+import { useAppDispatch } from '@/store/hooks';
 import { reportFilterUse } from './filterActions';
 import { filterEvents } from './filterEvents';
 import { SectionFrame } from './SectionFrame';
@@ -23,7 +22,7 @@ const starIds = ['5', '4', '3', '2', '1', NO_STARS];
 /** The stars that a hotel may have. Choices are written with those of the other sections, when the modal says so. */
 export const StarRatingFilter = ({ applied, filterModalApply, analyticsScreen }: FilterSectionProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const [chosen, setChosen] = useState(() => starIds.filter(id => applied?.ids.includes(id)));
 
   const press = (pressed: string) => {

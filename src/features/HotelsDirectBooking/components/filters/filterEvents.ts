@@ -2,8 +2,8 @@ import { appsHotelEvents } from '@/analytics/events/appsHotelEvents';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { lookUp } from '@/analytics/events/values';
 import { ActionNames, EventDetails, logNewRelicEvents, ScreenNames } from '@/analytics/monitoring';
+import { eventNameOn } from '@/analytics/screenEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
 import { culture } from '@/platform/culture';
 import type { EventRecord } from '@/platform/host/CoreAnalyticsBridge';
 import { AMENITIES, FILTER_TYPE, SORTING_TYPE } from '@/store/constants';
@@ -11,7 +11,7 @@ import type { NightType } from '@/store/model/filters';
 import type { SearchParameters } from '@/store/model/search';
 
 const eventName = (analyticsScreen: string, name: string) =>
-  `${analyticsPrefix}${analyticsScreen}_FilterModal_${name}_RealTime`;
+  eventNameOn(analyticsScreen, `FilterModal_${name}_RealTime`);
 
 const log = (analyticsScreen: string, name: string, record: EventRecord) =>
   logBackgroundEvent(eventName(analyticsScreen, name), record);
@@ -22,8 +22,7 @@ export const MODAL = 'filtere_modal';
 /** Events that the bars at the top of a modal send themselves. */
 export const closingEvents = {
   modal: (analyticsScreen: string) => eventName(analyticsScreen, 'New_Tapped_Close'),
-  amenities: (analyticsScreen: string) =>
-    `${analyticsPrefix}${analyticsScreen}_AmenitiesModal_CloseTapped_RealTime`,
+  amenities: (analyticsScreen: string) => eventNameOn(analyticsScreen, 'AmenitiesModal_CloseTapped_RealTime'),
 };
 
 /** What the sort-and-filter modal and its sections report. */

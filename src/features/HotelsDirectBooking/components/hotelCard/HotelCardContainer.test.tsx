@@ -4,7 +4,8 @@ import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import type { SearchProgress, SearchResultsResponse } from '@/store/model/search';
 import { createTestStore } from '@/store/testing';
 import * as view from './HotelCard';
-import { HotelCardContainer, type HotelCardContainerProps } from './HotelCardContainer';
+import { HotelCardContainer } from './HotelCardContainer';
+import type { HotelCardContainerProps } from './hotelCardProps';
 import { sampleCard } from './testing';
 
 let draw: jest.SpiedFunction<typeof view.HotelCard>;

@@ -1,48 +1,17 @@
 import { pick } from 'es-toolkit/object/pick';
 import { useEffect, useState } from 'react';
-import { useSelector, useStore } from 'react-redux';
 import { tracePerformance } from '@/platform/host/PerformanceTrace';
 import { useLatest } from '@/shared/kit/useLatest';
 import { PRICE_BUCKETS } from '@/store/constants';
 import { createSelector } from '@/store/createSelector';
-import type { FilterFacet } from '@/store/model/filters';
-import type { SearchResultHotel } from '@/store/model/search';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import { getNights } from '@/store/selectors/dayView';
-import type { FiltersState } from '@/store/slices/filters';
-import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
-import type { QueryParameters } from '@/store/slices/queryParameters';
 import type { HotelCardContent } from './HotelCard';
+import type { HotelCardContainerProps } from './hotelCardProps';
 import { isWholeStayPrice, locationText, priceStageOf } from './hotelCardRules';
 import { logHotelCardImageSwipe, pressHotelCard } from './pressHotelCard';
 import { SteadyHotelCard } from './SteadyHotelCard';
-
-/** The hotel's own fields go by their names in the search's reply, except for `hotelName`. */
-export type HotelCardContainerProps = Omit<SearchResultHotel, 'hotelId' | 'name'> & {
-  /** Place in the list, counted from 0; a searched hotel above the list counts. */
-  index: number;
-  hotelName?: string;
-  /** What the hotel's details are opened with. */
-  queryParameters: QueryParameters;
-  searchId?: string;
-  /** No price can come any more. */
-  searchCompleted?: boolean;
-  gatewayServedBy?: GatewayServedBy;
-  requestId?: string;
-  selectedSortType?: string;
-  availableFilters?: FilterFacet[];
-  appliedFilters?: FiltersState;
-  hasCoupon?: boolean;
-  firstItem?: boolean;
-  isDayview?: boolean;
-  /** The card stands among the hotels viewed before. */
-  isBrowseDayView?: boolean;
-  needLogImageLoadedTime?: boolean;
-  testID?: string;
-  /** "C" puts name and stars below the photos. */
-  hotelsDayviewCardStyle?: string;
-  hotelCardStyle?: HotelCardContent['style'];
-};
 
 /** Of the search, what changes the look of its cards. They all get the same record, made once per change. */
 const getSearchLook = createSelector(
@@ -93,8 +62,8 @@ const contentOf = (card: HotelCardContainerProps, search: SearchLook): HotelCard
 
 /** A hotel of the results, of the hotel searched by name, or of those viewed before. */
 export const HotelCardContainer = (card: HotelCardContainerProps) => {
-  const store = useStore<RootState>();
-  const search = useSelector(getSearchLook);
+  const store = useAppStore();
+  const search = useAppSelector(getSearchLook);
 
   // A poll changes much that only a press needs: that is looked up at the press and redraws nothing.
   const latest = useLatest(card);

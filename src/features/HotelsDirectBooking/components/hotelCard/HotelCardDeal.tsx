@@ -1,4 +1,4 @@
-import { dayViewScreenName } from '@/app/appLevelEvents';
+import { dayViewScreenName } from '@/analytics/screenEvents';
 import { analyticsPrefix } from '@/platform/configuration';
 import { CouponBadge } from '@/shared/ui/CouponBadge';
 import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';

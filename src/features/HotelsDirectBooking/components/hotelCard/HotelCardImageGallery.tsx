@@ -11,9 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
-import { dayViewScreenName } from '@/app/appLevelEvents';
-import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
+import { reporterOf } from '@/analytics/screenEvents';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import { setOpacity } from '@/shared/kit/appearance';
 import { GradientView } from '@/shared/kit/GradientView';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -120,7 +119,7 @@ const Gallery = ({
     if (next < 0 || next === current) return;
     onSwipe?.(next);
     setCurrent(next);
-    logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_ImageGallery_Scroll`, { page: next + 1 });
+    reporterOf(hotelDayViewPageKey).log('ImageGallery_Scroll', { page: next + 1 });
   };
 
   /** The card around the photos speaks for them, and answers presses as a whole. */

@@ -1,7 +1,7 @@
-import { Dimensions, PixelRatio, Platform } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 import { ImageAddressBridge } from '@/platform/host/ImageAddressBridge';
 import { tokens } from '@/shared/kit/tokens';
-import { ensureHttps } from '@/shared/ui/ensureHttps';
+import { pictureAddress } from '@/shared/ui/pictureAddress';
 
 /** From the edge of the screen to the card, on either side. */
 export const cardMargin = 12;
@@ -12,11 +12,8 @@ export const photoHeight = Math.ceil(cardWidth * 0.41);
 /** How far the description covers the photos. */
 export const photoOverlap = tokens.spacingBase;
 
-const physicalSize = () =>
-  [cardWidth, photoHeight].map(size => PixelRatio.getPixelSizeForLayoutSize(size)).join('x');
-
 /** The address of a photo that fills the card, from a template holding "WxH". */
 export const cardPhotoAddress = (template: string): string =>
   Platform.OS === 'android' && ImageAddressBridge
     ? ImageAddressBridge.getImageAddress(template, cardWidth, photoHeight)
-    : ensureHttps(template.replace('WxH', physicalSize()));
+    : pictureAddress(template, cardWidth, photoHeight);

@@ -1,17 +1,15 @@
 import { HotelCardActionEvents } from '@/analytics/events/HotelCardActionEvents';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { TrustedFunnelEvents } from '@/analytics/events/TrustedFunnelEvents';
-import { ActionNames, EventDetails, logNewRelicEvents, ScreenNames } from '@/analytics/monitoring';
-import { dayViewScreenName } from '@/app/appLevelEvents';
+import { ActionNames, EventDetails } from '@/analytics/monitoring';
+import { reporterOf } from '@/analytics/screenEvents';
 import { goToHotelDetails } from '@/app/navigation';
-import type { HotelDetailsNavigation } from '@/app/payloads';
-import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
+import { hotelDayViewPageKey, hotelsBrowsedKey } from '@/platform/screenKeys';
 import type { SearchResultHotel } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
-import { getFirstPageHotels, getRecommendGeneralHotels, getSearchEntity } from '@/store/selectors/dayView';
-import type { HotelCardContainerProps } from './HotelCardContainer';
-import { locationText } from './hotelCardRules';
+import { getFirstPageHotels } from '@/store/selectors/dayView';
+import { handOverOfCard } from '../hotelDetailsHandOver';
+import type { HotelCardContainerProps } from './hotelCardProps';
 
 type PressedCard = HotelCardContainerProps;
 
@@ -23,6 +21,8 @@ interface Press {
   isEndEntry?: boolean;
 }
 
+const onResults = reporterOf(hotelDayViewPageKey);
+
 const visitOf = ({ queryParameters: { trafficSource = '', impressionId = '' } }: PressedCard) => ({
   trafficSource,
   impressionId,
@@ -32,7 +32,7 @@ const logCardTapped = (
   { cheapestOffer, offerTypes, cug, coupon, hasCoupon }: PressedCard,
   { position }: Press,
 ) =>
-  logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_HotelCard_Tapped`, {
+  onResults.log('HotelCard_Tapped', {
     cheapestOffer,
     offerTypes,
     cug: cug?.type || null,
@@ -61,12 +61,11 @@ const logDayViewCard = (card: PressedCard, { isEndEntry }: Press) => {
 const logViewedCard = (card: PressedCard) => {
   const { trafficSource, impressionId } = visitOf(card);
   HotelsActionEvents.logViewedHotelCardClick(trafficSource, impressionId);
-  logNewRelicEvents(
-    ScreenNames.HOTELS_BROWSED,
-    'HotelCard',
+  reporterOf(hotelsBrowsedKey).monitor(
     ActionNames.CARD_TAPPED,
     EventDetails.VIEWED_HOTEL_CARD_CLICK,
     { trafficSource, impressionId },
+    'HotelCard',
   );
 };
 
@@ -74,12 +73,7 @@ const logSelection = (card: PressedCard, { position, component }: Press) => {
   const { trafficSource, impressionId } = visitOf(card);
   const { cheapestOffer, offerTypes, cug, hasCoupon, queryParameters, searchId } = card;
   const { hotelId } = queryParameters;
-  HotelCardActionEvents.logHotelCardAction(
-    `${analyticsPrefix}${dayViewScreenName}`,
-    cheapestOffer,
-    offerTypes,
-    cug?.type || null,
-  );
+  HotelCardActionEvents.logHotelCardAction(onResults.eventName, cheapestOffer, offerTypes, cug?.type || null);
   HotelsActionEvents.logDayviewSearchResultSelected(
     trafficSource,
     impressionId,
@@ -89,12 +83,11 @@ const logSelection = (card: PressedCard, { position, component }: Press) => {
     searchId,
     card.cheapestOfferPartnerId ?? '',
   );
-  logNewRelicEvents(
-    ScreenNames.DAYVIEW,
-    component,
+  onResults.monitor(
     ActionNames.CARD_TAPPED,
     EventDetails.DAYVIEW_CARD_TAPPED,
     { trafficSource, impressionId, searchId, hotelId },
+    component,
   );
 };
 
@@ -121,47 +114,17 @@ const logTrustedFunnelEvents = async (card: PressedCard, firstPageHotels: Search
   });
 };
 
-/** What the details take over from the results, whichever hotel was chosen. */
-export const handOverOfResults = (state: RootState) => ({
-  appState: { navigationStartTimestamp: Date.now() },
-  gatewayServedBy: state.gatewayServedBy,
-  openedFromHotelsDetailForIOS: state.openedFromHotelsDetailForIOS,
-  recommendGeneralHotels: {
-    finishedLoading: false,
-    generalHotels: getRecommendGeneralHotels(state),
-    error: false,
-    errorMessage: null,
-  },
-});
-
-/** What the details know of the hotel before they have asked for anything. */
-const handOver = (card: PressedCard, state: RootState): HotelDetailsNavigation['prevState'] => ({
-  ...handOverOfResults(state),
-  searchResults: { entity: getSearchEntity(state) },
-  queryParameters: card.queryParameters,
-  searchId: card.isBrowseDayView ? '' : card.searchId,
-  dayViewPrice: card.rawPrice,
-  gatewayServedBy: card.gatewayServedBy ?? state.gatewayServedBy,
-  dayViewCheapestOfferPartnerId: card.cheapestOfferPartnerId,
-  dayViewCheapestOfferRateId: card.cheapestOfferRateId,
-  openedFromHotelsDayView: card.isDayview ?? true,
-  openedFromHotelsBrowsed: card.isBrowseDayView ?? false,
-  filters: card.appliedFilters,
-  hasCoupon: card.hasCoupon,
-  locationText: locationText(card, state.config.hotelsPoiFilterEnabled),
-});
-
 /** Reports the choice and opens the hotel's details. */
 export const pressHotelCard = (card: PressedCard, state: RootState, isEndEntry = false) => {
   logPress(card, { position: card.index + 1, component: 'HotelCard', isEndEntry });
   logTrustedFunnelEvents(card, getFirstPageHotels(state));
-  goToHotelDetails({ prevState: handOver(card, state) });
+  goToHotelDetails({ prevState: handOverOfCard(card, state) });
 };
 
 /** The same for a card that the host draws. The search funnel leaves those out. */
 export const pressNativeHotelCard = (card: PressedCard, state: RootState, position: number) => {
   logPress(card, { position, component: 'NativeHotelCard' });
-  goToHotelDetails({ prevState: handOver(card, state) });
+  goToHotelDetails({ prevState: handOverOfCard(card, state) });
 };
 
 export const logHotelCardImageSwipe = (card: PressedCard) => {

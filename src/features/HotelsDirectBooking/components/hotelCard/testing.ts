@@ -1,4 +1,4 @@
-import type { HotelCardContainerProps } from './HotelCardContainer';
+import type { HotelCardContainerProps } from './hotelCardProps';
 
 /** For tests: an ordinary hotel of the results, with the given fields in place of its own. */
 export const sampleCard = (fields: Partial<HotelCardContainerProps> = {}): HotelCardContainerProps => ({

@@ -1,10 +1,8 @@
-import { useDispatch, useSelector } from 'react-redux';
 import { getAutoSuggestion } from '@/services/actions/autosuggest';
 import { setAutoSuggestionSearchFinishedLoading } from '@/store/actions/autosuggest';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
 import type { CloseRequestObserver } from './CloseRequestObserverImpl';
 import { AutoSuggest } from './destination/AutoSuggest';
 import type { ChosenValues } from './destination/chosenDestination';
@@ -35,12 +33,12 @@ export const AutoSuggestContainer = ({
   analyticsScreen,
   screenName,
 }: AutoSuggestContainerProps) => {
-  const dispatch = useDispatch<AppDispatch>();
-  const search = useSelector((state: RootState) => state.autosuggest.autosuggestionSearch);
-  const trafficSource = useSelector((state: RootState) => state.queryParameters.trafficSource);
-  const impressionId = useSelector((state: RootState) => state.queryParameters.impressionId);
-  const hasPois = useSelector((state: RootState) => state.config.hotelsAutoSuggestionPOIDisplayEnable);
-  const autoSuggestExperiment = useSelector((state: RootState) => state.config.hotelAutoSuggestExperiment);
+  const dispatch = useAppDispatch();
+  const search = useAppSelector(state => state.autosuggest.autosuggestionSearch);
+  const trafficSource = useAppSelector(state => state.queryParameters.trafficSource);
+  const impressionId = useAppSelector(state => state.queryParameters.impressionId);
+  const hasPois = useAppSelector(state => state.config.hotelsAutoSuggestionPOIDisplayEnable);
+  const autoSuggestExperiment = useAppSelector(state => state.config.hotelAutoSuggestExperiment);
 
   return (
     <AutoSuggest

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform, ScrollView, View } from 'react-native';
+import { eventNameOn } from '@/analytics/screenEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -55,7 +55,7 @@ export const RoomsGuestsModal = ({
 
   useEffect(() => setCounts(countsOf(guests, rooms)), [guests, rooms]);
 
-  const log = (deed: string) => logBackgroundEvent(`${analyticsPrefix}${analyticsScreen}_${deed}`, {});
+  const log = (deed: string) => logBackgroundEvent(eventNameOn(analyticsScreen, deed), {});
 
   // Every room needs an adult: one number takes the other along.
   const changeGuests = (number: number) => {

@@ -1,6 +1,5 @@
 import { memo, useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
 import { popPage } from '@/app/navigation';
 import type { AutoSuggestionRequest } from '@/services/endpoints/search';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -10,6 +9,7 @@ import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { getIcon, HeaderIcons } from '@/shared/ui/headerIcons';
+import { useAppStore } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import type { HolidaysState } from '@/store/slices/holidays';
@@ -67,7 +67,7 @@ const firstSuggestionFor = (name: string, { autosuggest: { autosuggestionSearch 
 export const SearchControls = memo((props: SearchControlsProps) => {
   const { showLocationModal, toggleLocationModal, currentPage, entityResults } = props;
   const styles = useLmrDynamicStyleSheet(sheet);
-  const store = useStore<RootState>();
+  const store = useAppStore();
   const isRecentIncluded = useIsRecentIncluded();
   const { edited, setEdited, latest } = useEditedSearch(props.searchParameters, props.onParametersChanged);
   const [openPanel, setOpenPanel] = useState<SearchFieldName>();

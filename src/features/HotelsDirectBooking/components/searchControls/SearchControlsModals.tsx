@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { ScreenNames } from '@/analytics/monitoring';
-import { dayViewScreenName } from '@/app/appLevelEvents';
+import { dayViewScreenName } from '@/analytics/screenEvents';
 import { popPage } from '@/app/navigation';
 import { analyticsPrefix } from '@/platform/configuration';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';

@@ -1,12 +1,10 @@
 import { DayviewCrosslinkNavigationEvents } from '@/analytics/events/DayviewCrosslinkNavigationEvents';
-import { dayViewScreenName } from '@/app/appLevelEvents';
-import { logBackgroundEvent, logUIEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
-import type { EventRecord } from '@/platform/host/CoreAnalyticsBridge';
+import { reporterOf } from '@/analytics/screenEvents';
+import { logUIEvent } from '@/platform/analyticsBridge';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { SearchFieldName } from './searchBox/SearchField';
 
-const log = (event: string, record: EventRecord) =>
-  logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_${event}`, record);
+const { log } = reporterOf(hotelDayViewPageKey);
 
 const pressedEvents: Record<SearchFieldName, string> = {
   location: 'Autosuggest_Tapped',
@@ -21,7 +19,7 @@ export const searchControlsEvents = {
 
   calendarOpened: (currentPage: string) => log('CalendarModal_CTA_Tapped', { currentPage }),
 
-  searchRemembered: () => log('Autosuggest_Save_Recent_Searches', {}),
+  searchRemembered: () => log('Autosuggest_Save_Recent_Searches'),
 
   flightsPressed: () => {
     logUIEvent('HotelsToFlightsNavigation_Tapped', {});

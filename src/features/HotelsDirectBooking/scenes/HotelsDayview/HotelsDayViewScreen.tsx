@@ -3,11 +3,12 @@ import { Platform } from 'react-native';
 import { logExperimentChokePoint } from '@/analytics/events/logExperimentChokePoint';
 import { AppRoot } from '@/app/AppRoot';
 import { mapPropsHoc } from '@/app/mapPropsHoc';
-import { type DayViewProperties, deeplinkPropsTransformer } from './deeplinkPropsTransformer';
+import type { ResultsOpening } from '@/app/payloads';
+import { deeplinkPropsTransformer } from './deeplinkPropsTransformer';
 import { HotelsDayviewContainer } from './HotelsDayviewContainer';
 
 /** The results of a hotel search, and the start of every journey. */
-const HotelsDayViewScreen = (properties: DayViewProperties) => {
+const HotelsDayViewScreen = (properties: ResultsOpening) => {
   const { searchParameters, discountsEnabled, preFilters } = properties;
 
   useEffect(() => {

@@ -1,14 +1,14 @@
 import { useState } from 'react';
-import { shallowEqual, useSelector, useStore } from 'react-redux';
+import { shallowEqual } from 'react-redux';
 import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
-import type { AppStore } from '@/store/types';
-import type { DayViewProperties } from './deeplinkPropsTransformer';
+import type { ResultsOpening } from '@/app/payloads';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { HotelsDayview } from './HotelsDayview';
 import { settleOpening } from './openingSearch';
 import { pickStoredResults } from './storedResults';
 
 type HotelsDayviewContainerProps = Pick<
-  DayViewProperties,
+  ResultsOpening,
   'searchParameters' | 'preFilters' | 'discountsEnabled'
 > &
   Partial<ModuleVisibilityProperties>;
@@ -23,8 +23,8 @@ export const HotelsDayviewContainer = ({
   return (
     <HotelsDayview
       opening={opening}
-      stored={useSelector(pickStoredResults, shallowEqual)}
-      store={useStore() as AppStore}
+      stored={useAppSelector(pickStoredResults, shallowEqual)}
+      store={useAppStore()}
       screenIsInForeground={screenIsInForeground}
       discountsEnabled={discountsEnabled}
     />

@@ -3,39 +3,29 @@ import { HotelsContentLoadedEvents } from '@/analytics/events/HotelsContentLoade
 import { SomethingWentWrongEvents } from '@/analytics/events/SomethingWentWrongEvents';
 import { TrustedFunnelEvents } from '@/analytics/events/TrustedFunnelEvents';
 import {
-  type ActionName,
   ActionNames,
-  type EventDetail,
   EventDetails,
   EventSeverity,
   HotelContents,
   logNewRelicErrorEvents,
-  logNewRelicEvents,
   ScreenNames,
 } from '@/analytics/monitoring';
-import { dayViewScreenName } from '@/app/appLevelEvents';
+import { dayViewScreenName, reporterOf } from '@/analytics/screenEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { analyticsPrefix } from '@/platform/configuration';
 import { describeFailure } from '@/platform/describeFailure';
-import type { EventRecord } from '@/platform/host/CoreAnalyticsBridge';
 import { tracePerformance } from '@/platform/host/PerformanceTrace';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { SearchParameters } from '@/store/model/search';
 import type { PreFilters } from './openingSearch';
 import type { ResultsState } from './resultsScreen';
 
-const screenEventName = `${analyticsPrefix}${dayViewScreenName}`;
-
-/** Some names go on with a second underscore: the reports know them so. */
-const log = (name: string, record: EventRecord = {}) =>
-  logBackgroundEvent(`${screenEventName}_${name}`, record);
+const { eventName, log, monitor } = reporterOf(hotelDayViewPageKey);
 
 const visitOf = ({ trafficSource = '', impressionId = '' }: SearchParameters) => ({
   trafficSource,
   impressionId,
 });
-
-const monitor = (action: ActionName, detail: EventDetail, data: EventRecord) =>
-  logNewRelicEvents(ScreenNames.DAYVIEW, null, action, detail, data);
 
 const reportFailure = (message: string, search: SearchParameters, stack?: string) =>
   logNewRelicErrorEvents(
@@ -66,11 +56,7 @@ export const dayviewEvents = {
 
   presetsUnreadable: (failure: Error, search: SearchParameters) => {
     const description = JSON.stringify(describeFailure(failure));
-    SomethingWentWrongEvents.logSomethingWentWrong(
-      `${screenEventName}_prefilter`,
-      description,
-      'servicesError',
-    );
+    SomethingWentWrongEvents.logSomethingWentWrong(`${eventName}_prefilter`, description, 'servicesError');
     reportFailure(failure.message, search, failure.stack);
   },
 
@@ -174,7 +160,7 @@ export const dayviewEvents = {
 
   searchFailed: (error: string, search: SearchParameters) => {
     log('SomethingWentWrong', { error });
-    SomethingWentWrongEvents.logSomethingWentWrong(screenEventName, error, 'servicesError');
+    SomethingWentWrongEvents.logSomethingWentWrong(eventName, error, 'servicesError');
     reportFailure(error, search);
   },
 

@@ -1,9 +1,10 @@
-import { type DayViewProperties, deeplinkPropsTransformer } from './deeplinkPropsTransformer';
+import type { ResultsOpening } from '@/app/payloads';
+import { deeplinkPropsTransformer } from './deeplinkPropsTransformer';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 10, 12) }));
 afterEach(() => jest.useRealTimers());
 
-const read = (link: DayViewProperties) => deeplinkPropsTransformer(link).searchParameters;
+const read = (link: ResultsOpening) => deeplinkPropsTransformer(link).searchParameters;
 
 test('a link becomes a search, and takes the place of the host’s own', () => {
   const link = {

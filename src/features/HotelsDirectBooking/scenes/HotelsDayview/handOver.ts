@@ -1,32 +1,7 @@
 import type { HotelsBrowsedNavigation, MapPlusNavigation } from '@/app/payloads';
 import type { SearchResults } from '@/store/model/search';
 import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
-import type { QueryParameters } from '@/store/slices/queryParameters';
 import type { ResultsState } from './resultsScreen';
-
-type Search = Pick<ResultsState, 'searchParameters' | 'filterSortType' | 'sortingVersion'>;
-
-/** What the details of a hotel ask the back end with. */
-export const detailsQuery = (hotelId: string, search: Search): QueryParameters => {
-  const { searchParameters, filterSortType, sortingVersion } = search;
-  return {
-    entityId: searchParameters.entityId ?? undefined,
-    hotelId,
-    checkinDate: searchParameters.checkin,
-    checkoutDate: searchParameters.checkout,
-    adults: searchParameters.adults,
-    rooms: searchParameters.rooms,
-    childrenAges: searchParameters.childrenAges,
-    trafficSource: searchParameters.trafficSource,
-    priceRepresentation: 'totalprice',
-    latitude: searchParameters.latitude ?? undefined,
-    longitude: searchParameters.longitude ?? undefined,
-    sorting: filterSortType,
-    sortingVersion,
-    searchText: searchParameters.searchText ?? undefined,
-    impressionId: searchParameters.impressionId,
-  };
-};
 
 export const mapHandOver = (state: ResultsState): MapPlusNavigation => ({
   searchParameters: state.searchParameters,

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Alert, Platform, StyleSheet } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
-import { culture } from '@/platform/culture';
+import { requestCulture } from '@/platform/culture';
 import { describeFailure } from '@/platform/describeFailure';
 import { type DevicePlace, LocationBridge } from '@/platform/host/LocationBridge';
 import { getCurrentLocation } from '@/services/actions/currentLocation';
@@ -10,8 +9,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { PopUpCard } from '@/shared/ui/PopUpCard';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
+import { useAppDispatch, useAppStore } from '@/store/hooks';
 import { hasMoved, nameCurrentPlace } from './currentPlace';
 import { SuggestionChip } from './SuggestionChip';
 
@@ -40,8 +38,8 @@ const offerAppSettings = () => {
 
 /** Offers the place where the traveller is, on devices that can tell. */
 export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowProps) => {
-  const dispatch = useDispatch<AppDispatch>();
-  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
   const [isSupported, setIsSupported] = useState(true);
   const [isUnavailable, setIsUnavailable] = useState(false);
   const isLocating = useRef(false);
@@ -62,9 +60,7 @@ export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowPro
   const lookUp = ({ latitude, longitude }: DevicePlace) =>
     dispatch(
       getCurrentLocation({
-        market: culture.market.code.toUpperCase(),
-        locale: culture.fullLocale,
-        currency: culture.currencyCode,
+        ...requestCulture,
         lat_lon: `${latitude},${longitude}`,
       }),
     );

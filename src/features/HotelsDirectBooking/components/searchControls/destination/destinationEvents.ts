@@ -8,6 +8,7 @@ import {
   EventDetails,
   logNewRelicEvents,
 } from '@/analytics/monitoring';
+import { eventNameOn } from '@/analytics/screenEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { analyticsPrefix } from '@/platform/configuration';
 import { culture } from '@/platform/culture';
@@ -46,7 +47,7 @@ const appliedEvents: Record<ChoiceKind, string> = {
 };
 
 const log = ({ analyticsScreen }: SearchOrigin, event: string, record: EventRecord = {}) =>
-  logBackgroundEvent(`${analyticsPrefix}${analyticsScreen}_AutosuggestModal_${event}`, record);
+  logBackgroundEvent(eventNameOn(analyticsScreen, `AutosuggestModal_${event}`), record);
 
 const tellMonitoring = (
   { screenName }: SearchOrigin,

@@ -2,7 +2,7 @@ import { debounce } from 'es-toolkit/function/debounce';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Platform, TextInput } from 'react-native';
 import { ScreenNames } from '@/analytics/monitoring';
-import { dayViewScreenName } from '@/app/appLevelEvents';
+import { dayViewScreenName } from '@/analytics/screenEvents';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';

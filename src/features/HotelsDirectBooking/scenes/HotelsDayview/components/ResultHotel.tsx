@@ -6,7 +6,7 @@ import { HOTELSTRAFFICSOURCE } from '@/store/constants';
 import type { SearchResultHotel } from '@/store/model/search';
 import { HotelCardContainer } from '../../../components/hotelCard/HotelCardContainer';
 import { isWholeStayPrice, priceSuffix } from '../../../components/hotelCard/hotelCardRules';
-import { detailsQuery } from '../handOver';
+import { queryOfCard } from '../../../components/hotelDetailsHandOver';
 import type { ResultsOperations, ResultsState } from '../resultsScreen';
 import { HostHotelCard, isDrawnByHost } from './HostHotelCard';
 
@@ -90,7 +90,7 @@ export const ResultHotel = ({
       index={index}
       firstItem={isFirst}
       isUpSorted={isUpSorted && !comesWithFlight}
-      queryParameters={detailsQuery(hotelId, search)}
+      queryParameters={queryOfCard(hotelId, search)}
       searchId={search.searchId}
       searchCompleted={searchCompleted}
       requestId={search.requestId}

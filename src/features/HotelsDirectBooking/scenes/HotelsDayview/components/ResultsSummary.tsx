@@ -1,8 +1,7 @@
 import type { ReactElement } from 'react';
 import { Animated, Dimensions, Platform, StyleSheet, View } from 'react-native';
-import { dayViewScreenName } from '@/app/appLevelEvents';
-import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
+import { reporterOf } from '@/analytics/screenEvents';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
@@ -76,7 +75,7 @@ export const ResultsSummary = ({
   }
 
   const explain = () => {
-    logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_PricesInfo_Tapped`, {});
+    reporterOf(hotelDayViewPageKey).log('PricesInfo_Tapped');
     openBottomSheet();
     getRenderContent(
       sheetHeight,

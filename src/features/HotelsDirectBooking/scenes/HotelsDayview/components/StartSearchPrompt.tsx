@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { dayViewScreenName } from '@/app/appLevelEvents';
-import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
+import { reporterOf } from '@/analytics/screenEvents';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrImage } from '@/shared/kit/LmrImage';
@@ -20,7 +19,7 @@ export const StartSearchPrompt = ({ toggleLocationModal }: StartSearchPromptProp
   const picture = useLmrDynamicValue(hotelsPicture);
   const search = () => {
     // Two underscores: reports look for the name as it is.
-    logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}__startPage_onSearchPress`, {});
+    reporterOf(hotelDayViewPageKey).log('_startPage_onSearchPress');
     toggleLocationModal();
   };
   return (

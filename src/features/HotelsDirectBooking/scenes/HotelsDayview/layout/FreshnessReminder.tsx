@@ -1,4 +1,4 @@
-import { dayViewScreenName } from '@/app/appLevelEvents';
+import { dayViewScreenName } from '@/analytics/screenEvents';
 import { PriceChangeReminder } from '../components/PriceChangeReminder';
 import { StaleSearchReminder } from '../components/StaleSearchReminder';
 import type { ResultsScreen } from '../resultsScreen';

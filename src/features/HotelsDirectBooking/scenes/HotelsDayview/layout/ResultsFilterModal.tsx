@@ -1,4 +1,4 @@
-import { dayViewScreenName } from '@/app/appLevelEvents';
+import { dayViewScreenName } from '@/analytics/screenEvents';
 import { FilterModal } from '../../../components/filters/FilterModal';
 import type { ResultsScreen } from '../resultsScreen';
 

@@ -4,6 +4,7 @@ import { DeviceFacts } from '@/platform/host/DeviceFacts';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { BottomSheet } from '@/shared/kit/BottomSheet';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { useSharedSheet } from '../../../components/useSharedSheet';
 import { SearchResults } from '../components/SearchResults';
 import { StartSearchPrompt } from '../components/StartSearchPrompt';
 import { dayviewEvents } from '../dayviewEvents';
@@ -20,7 +21,6 @@ import { SearchHeader } from './SearchHeader';
 import { Standstill } from './Standstill';
 import { SummaryAndFilterBar } from './SummaryAndFilterBar';
 import { SummaryLine } from './SummaryLine';
-import { useResultsSheet } from './useResultsSheet';
 
 /**
  * The results screen. Where the host has maps it comes in two layouts: with a strip of map in the list and a floating
@@ -29,7 +29,7 @@ import { useResultsSheet } from './useResultsSheet';
 export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   const styles = useLmrDynamicStyleSheet(styleSheet);
   const scroll = useListScroll(state.gotoTopFlag);
-  const sheet = useResultsSheet();
+  const sheet = useSharedSheet();
   const [barHeight, setBarHeight] = useState(0);
   const [summaryHeight, setSummaryHeight] = useState(0);
   const [isFiltering, setIsFiltering] = useState(false);

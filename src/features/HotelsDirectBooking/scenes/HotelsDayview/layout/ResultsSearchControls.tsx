@@ -1,5 +1,5 @@
-import { useSelector } from 'react-redux';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
+import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import { SearchControls } from '../../../components/searchControls/SearchControls';
 import type { ResultsScreen } from '../resultsScreen';
@@ -10,10 +10,10 @@ export const ResultsSearchControls = ({ state, operations }: ResultsScreen) => (
     currentPage={hotelDayViewPageKey}
     entityResults={state.searchResults.entity}
     getAutoSuggestion={operations.getAutoSuggestion}
-    holidays={useSelector((store: RootState) => store.holidays)}
+    holidays={useAppSelector((store: RootState) => store.holidays)}
     hotelAutoSuggestExperiment={state.hotelAutoSuggestExperiment}
     hotelsFlightsDayViewCrosslinkEnabled={state.hotelsFlightsDayViewCrosslinkEnabled}
-    indiciativePricingResult={useSelector((store: RootState) => store.indiciativePricing)}
+    indiciativePricingResult={useAppSelector((store: RootState) => store.indiciativePricing)}
     locationInputAutoFocus={state.locationInputAutoFocus}
     onParametersChanged={operations.onParametersChanged}
     searchParameters={state.searchParameters}

@@ -2,9 +2,9 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { ProgressBar } from '../../../components/ProgressBar';
+import type { SheetOperations } from '../../../components/useSharedSheet';
 import { ResultsSummary } from '../components/ResultsSummary';
 import type { ResultsState } from '../resultsScreen';
-import type { SheetOperations } from './useResultsSheet';
 
 /** The fast search names the partners that it asks, so it has something to say before there is a summary. */
 const hasSomethingToSay = ({

@@ -16,8 +16,9 @@ import { PRICE_BUCKETS } from '@/store/constants';
 import { DEFAULT_SORT } from '@/store/slices/filterSortType';
 import { resetAllFilters } from '../../../components/filters/filterActions';
 import { pressNativeHotelCard } from '../../../components/hotelCard/pressHotelCard';
+import { queryOfCard } from '../../../components/hotelDetailsHandOver';
 import { dayviewEvents } from '../dayviewEvents';
-import { detailsQuery, hotelsBrowsedHandOver, mapHandOver } from '../handOver';
+import { hotelsBrowsedHandOver, mapHandOver } from '../handOver';
 import type { ResultsOperations } from '../resultsScreen';
 import { differ } from './searchCycle';
 import type { Visit } from './visit';
@@ -89,7 +90,7 @@ export const createOperations = (visit: Visit): ResultsOperations => {
       const card = {
         ...hotel,
         index,
-        queryParameters: detailsQuery(hotel.hotelId, visit.state),
+        queryParameters: queryOfCard(hotel.hotelId, visit.state),
         searchId: searchResults.searchStatus?.searchId,
         appliedFilters,
         hasCoupon,

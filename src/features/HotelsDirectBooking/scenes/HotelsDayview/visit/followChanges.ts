@@ -1,5 +1,6 @@
 import { Alert, Platform } from 'react-native';
 import { popPage } from '@/app/navigation';
+import { requestCulture } from '@/platform/culture';
 import { addDays, now, toDayText } from '@/platform/dates';
 import { recentSearchBridge } from '@/platform/recentSearchBridge';
 import { createUuid } from '@/platform/uuid';
@@ -14,7 +15,7 @@ import type { ResultsState } from '../resultsScreen';
 import { ContentTiming } from './contentTiming';
 import { choosePreFilters } from './preFilters';
 import { type CycleStep, changesOnlyFilters, stepsAfterChange } from './searchCycle';
-import { cultureParameters, recommendationsRequest } from './searchRequest';
+import { recommendationsRequest } from './searchRequest';
 import type { Visit } from './visit';
 
 const PRICE_HINT_DAYS = 180;
@@ -97,7 +98,7 @@ export const followChanges = (visit: Visit) => {
       const today = now();
       dispatch(
         getIndicativePricing({
-          ...cultureParameters,
+          ...requestCulture,
           entityId: entityId || placeId,
           startDate: toDayText(today),
           endDate: toDayText(addDays(today, PRICE_HINT_DAYS)),
@@ -106,7 +107,7 @@ export const followChanges = (visit: Visit) => {
     },
 
     getHolidays: (_, { searchParameters: { entityId } }) => {
-      if (Platform.OS === 'android') dispatch(getHolidays({ ...cultureParameters, entityId }));
+      if (Platform.OS === 'android') dispatch(getHolidays({ ...requestCulture, entityId }));
     },
 
     applyPreFilters: (_, { searchResults, selectedFilters }) => {

@@ -1,5 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { Platform } from 'react-native';
+import { requestCulture } from '@/platform/culture';
 import { now, toDayText } from '@/platform/dates';
 import { recentSearchBridge } from '@/platform/recentSearchBridge';
 import { getHolidays } from '@/services/actions/calendarPrices';
@@ -12,7 +13,6 @@ import type { NightType } from '@/store/model/filters';
 import type { SearchParameters } from '@/store/model/search';
 import { dayviewEvents } from '../dayviewEvents';
 import { hasDestination, isUnusable } from './searchCycle';
-import { cultureParameters } from './searchRequest';
 import type { Visit } from './visit';
 
 const askForSearch = ({ change }: Visit) => change({ showLocationModal: true });
@@ -37,7 +37,7 @@ const searchWithDiscount = async (search: SearchParameters, visit: Visit) => {
   const { entityId, checkin, checkout, adults, rooms, campaignId, trafficSource } = search;
   await visit.store.dispatch(
     fetchCreateDiscount({
-      ...cultureParameters,
+      ...requestCulture,
       entityId: entityId ?? '',
       checkin,
       checkout,
@@ -68,7 +68,7 @@ const takeUp = async (search: SearchParameters, visit: Visit) => {
   dayviewEvents.searchTakenUp(search);
   dispatch(setSearchParameters(search));
   if (Platform.OS === 'android') {
-    dispatch(getHolidays({ ...cultureParameters, entityId: search.entityId ?? '' }));
+    dispatch(getHolidays({ ...requestCulture, entityId: search.entityId ?? '' }));
   }
   await restorePriceType(visit);
   if (!state.indicativePricingInHotelMonthlyCalendarExperiment) dispatch(clearPriceIndicatorResults());

@@ -1,20 +1,14 @@
 import { PixelRatio } from 'react-native';
-import { culture } from '@/platform/culture';
+import { requestCulture } from '@/platform/culture';
 import type { SearchRequest } from '@/services/endpoints/search';
 import {
   getHotelHeroImageMinHeight,
   getHotelHeroImageWidth,
 } from '../../../components/hotelCard/heroImageSizes';
 import { PAGE_SIZE } from '../pageSize';
-import type { CultureParameters, ResultsState } from '../resultsScreen';
+import type { ResultsState } from '../resultsScreen';
 
 const POI_LIMIT = 5;
-
-export const cultureParameters: CultureParameters = {
-  market: culture.market.code.toUpperCase(),
-  locale: culture.fullLocale,
-  currency: culture.currencyCode,
-};
 
 const heroImage = {
   heroImageWidth: PixelRatio.getPixelSizeForLayoutSize(getHotelHeroImageWidth()),
@@ -23,7 +17,7 @@ const heroImage = {
 
 /** What every request for hotels has in common. A new record each time: the search writes into it. */
 const commonRequest = (state: ResultsState): SearchRequest => ({
-  ...cultureParameters,
+  ...requestCulture,
   ...state.searchParameters,
   sorting: state.filterSortType,
   filters: encodeURIComponent(JSON.stringify(state.queryFilters)),

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
+import { requestCulture } from '@/platform/culture';
 import { addDays, now, toDayText } from '@/platform/dates';
 import { createUuid } from '@/platform/uuid';
 import { isUnchanged, keepUnchanged } from '@/store/keepUnchanged';
@@ -14,7 +15,6 @@ import { openResults } from './openResults';
 import { PagedSearch } from './PagedSearch';
 import { SavedHotels } from './savedHotels';
 import { completionPercentageOf, queryCanBePerformed } from './searchCycle';
-import { cultureParameters } from './searchRequest';
 import type { Visit } from './visit';
 
 export interface ResultsScreenOptions {
@@ -101,7 +101,7 @@ export const useResultsScreen = (options: ResultsScreenOptions): ResultsScreen =
     ...stored,
     ...own,
     ...texts,
-    cultureParameters,
+    cultureParameters: requestCulture,
     screenIsInForeground,
     discountsEnabled,
     queryCanBePerformed: queryCanBePerformed(own.searchParameters),

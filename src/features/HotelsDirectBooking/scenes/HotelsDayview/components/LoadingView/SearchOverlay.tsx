@@ -1,8 +1,8 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { useAppSelector } from '@/store/hooks';
 import { isSearchLoading } from './isSearchLoading';
 
 export type SearchOverlayProps = {
@@ -22,7 +22,7 @@ export const SearchOverlay = ({
   children,
 }: SearchOverlayProps & { children: (isMoving: boolean) => ReactNode }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const isShown = useSelector(isSearchLoading) && !noNeedDisplayLoadingBar;
+  const isShown = useAppSelector(isSearchLoading) && !noNeedDisplayLoadingBar;
   // What is there from the first drawing stands still; only what comes up later moves.
   const [hasBeenHidden, setHasBeenHidden] = useState(!isShown);
   if (!isShown && !hasBeenHidden) setHasBeenHidden(true);

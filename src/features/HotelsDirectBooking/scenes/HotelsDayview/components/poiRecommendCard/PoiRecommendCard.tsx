@@ -1,5 +1,4 @@
 import { ScrollView, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrCard } from '@/shared/kit/LmrCard';
 import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
@@ -8,9 +7,8 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { setFilter } from '@/store/actions/filters';
 import { setPoiQuickSelectOption } from '@/store/actions/poi';
 import { POI } from '@/store/constants';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { PoiOption } from '@/store/model/poi';
-import type { RootState } from '@/store/rootReducer';
-import type { AppDispatch } from '@/store/types';
 import { cardMargin } from '../../../../components/hotelCard/cardSize';
 import { InsertHeader } from '../InsertHeader';
 import { InsertPanel } from '../InsertPanel';
@@ -25,8 +23,8 @@ type PoiRecommendCardProps = {
 /** Sights and stations near the hotels above. One tap sorts the results by their distance from it. */
 export const PoiRecommendCard = ({ pageIndex, setSelectedSortType }: PoiRecommendCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const dispatch = useDispatch<AppDispatch>();
-  const poiFilter = useSelector((state: RootState) => state.poiFilter);
+  const dispatch = useAppDispatch();
+  const poiFilter = useAppSelector(state => state.poiFilter);
   const { isDismissed, dismiss, log } = useDismissal('Poi_Recommend_Card');
 
   const points = poiFilter.clusterList[pageIndex] ?? [];

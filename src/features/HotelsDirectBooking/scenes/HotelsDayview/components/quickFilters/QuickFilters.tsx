@@ -1,5 +1,4 @@
 import { ScrollView } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrCard } from '@/shared/kit/LmrCard';
 import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
@@ -8,9 +7,10 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { setFilter, setSelectedFilter, setSelectedFilterForDayview } from '@/store/actions/filters';
 import { STARS } from '@/store/constants';
+import { useAppDispatch } from '@/store/hooks';
 import type { FilterFacet } from '@/store/model/filters';
 import type { FiltersState } from '@/store/slices/filters';
-import type { AppDispatch, AppThunk } from '@/store/types';
+import type { AppThunk } from '@/store/types';
 import { cardMargin } from '../../../../components/hotelCard/cardSize';
 import { InsertHeader } from '../InsertHeader';
 import { useDismissal } from '../useDismissal';
@@ -31,7 +31,7 @@ type QuickFiltersProps = { appliedFilters: FiltersState; availableFilters: Filte
 /** Stars and prices to narrow the results down with one tap. */
 export const QuickFilters = ({ appliedFilters, availableFilters }: QuickFiltersProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const dispatch = useDispatch<AppDispatch>();
+  const dispatch = useAppDispatch();
   const { isDismissed, dismiss, log } = useDismissal('Quick_Filter');
 
   const options = getQuickFiltersOptions(appliedFilters, availableFilters);

@@ -1,12 +1,13 @@
 import { StyleSheet } from 'react-native';
+import { dayViewScreenName } from '@/analytics/screenEvents';
 import { setOpacity } from '@/shared/kit/appearance';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { GeneralHotelsGroup, RecommendedHotel } from '@/store/model/recommendations';
+import { HotelStrip } from '../../../../components/recommended/HotelStrip';
+import { parseGeneralReviewCount } from '../../../../components/recommended/recommendedHotels';
 import { InsertHeader } from '../InsertHeader';
 import { InsertPanel } from '../InsertPanel';
-import { HotelStrip } from './HotelStrip';
-import { parseGeneralReviewCount } from './recommendedHotels';
 
 type RecommendGeneralHotelsProps = {
   group: GeneralHotelsGroup;
@@ -48,6 +49,7 @@ export const RecommendGeneralHotels = ({
       <HotelStrip
         hotels={hotels}
         nights={nights}
+        analyticsScreen={dayViewScreenName}
         photoHeight={182}
         distanceLines={2}
         // The back end ranks hotels only among themselves: each counts as the one booked most.

@@ -1,9 +1,8 @@
-import { useSelector } from 'react-redux';
 import { makeRoom } from '@/shared/kit/motion';
-import type { RootState } from '@/store/rootReducer';
+import { useAppSelector } from '@/store/hooks';
 import { getDisplayGeneralHotels, getRecommendGeneralHotels } from '@/store/selectors/dayView';
+import type { ResultsOrder } from '../../../../components/hotelDetailsHandOver';
 import { LoadingHotels } from './LoadingHotels';
-import type { ResultsOrder } from './pressRecommendedHotel';
 import { RecommendGeneralHotels } from './RecommendGeneralHotels';
 import { useRecommendations } from './useRecommendations';
 
@@ -15,9 +14,9 @@ export const RecommendGeneralHotelsContainer = ({
   setRecommendGeneralHotelsEnabled,
   ...order
 }: RecommendGeneralHotelsContainerProps) => {
-  const group = useSelector(getDisplayGeneralHotels);
-  const { discoverMoreText, generalType } = useSelector(getRecommendGeneralHotels);
-  const hasFinished = useSelector((state: RootState) => state.recommendGeneralHotels.finishedLoading);
+  const group = useAppSelector(getDisplayGeneralHotels);
+  const { discoverMoreText, generalType } = useAppSelector(getRecommendGeneralHotels);
+  const hasFinished = useAppSelector(state => state.recommendGeneralHotels.finishedLoading);
   const { nights, pressHotel, log } = useRecommendations(order);
 
   if (!hasFinished) return <LoadingHotels />;

@@ -1,12 +1,13 @@
 import { useState } from 'react';
+import { dayViewScreenName } from '@/analytics/screenEvents';
 import { setOpacity } from '@/shared/kit/appearance';
 import { colors } from '@/shared/kit/tokens';
 import type { GuestHotels, RecommendedHotel } from '@/store/model/recommendations';
+import { HotelStrip } from '../../../../components/recommended/HotelStrip';
+import { withEnoughHotels } from '../../../../components/recommended/recommendedHotels';
 import { InsertHeader } from '../InsertHeader';
 import { InsertPanel } from '../InsertPanel';
 import { GuestHotelsTabs } from './GuestHotelsTabs';
-import { HotelStrip } from './HotelStrip';
-import { withEnoughHotels } from './recommendedHotels';
 
 type RecommendGuestHotelsProps = {
   guestHotels: GuestHotels;
@@ -53,6 +54,7 @@ export const RecommendGuestHotels = ({
           key={shownType}
           hotels={hotels}
           nights={nights}
+          analyticsScreen={dayViewScreenName}
           photoHeight={132}
           distanceLines={1}
           reviewLineOf={hotel => hotel.guestReviewCount}

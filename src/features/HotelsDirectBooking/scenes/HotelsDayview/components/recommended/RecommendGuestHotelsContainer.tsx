@@ -1,10 +1,9 @@
-import { useSelector } from 'react-redux';
 import { makeRoom } from '@/shared/kit/motion';
+import { useAppSelector } from '@/store/hooks';
 import type { RecommendedHotel } from '@/store/model/recommendations';
-import type { RootState } from '@/store/rootReducer';
 import { getRecommendGuestHotels } from '@/store/selectors/dayView';
+import type { ResultsOrder } from '../../../../components/hotelDetailsHandOver';
 import { LoadingHotels } from './LoadingHotels';
-import type { ResultsOrder } from './pressRecommendedHotel';
 import { RecommendGuestHotels } from './RecommendGuestHotels';
 import { useRecommendations } from './useRecommendations';
 
@@ -23,8 +22,8 @@ export const RecommendGuestHotelsContainer = ({
   setRecommendGeneralHotelsEnabled,
   ...order
 }: RecommendGuestHotelsContainerProps) => {
-  const guestHotels = useSelector(getRecommendGuestHotels);
-  const hasFinished = useSelector((state: RootState) => state.recommendGuestHotels.finishedLoading);
+  const guestHotels = useAppSelector(getRecommendGuestHotels);
+  const hasFinished = useAppSelector(state => state.recommendGuestHotels.finishedLoading);
   const { nights, pressHotel, log } = useRecommendations(order, knownOf);
 
   if (!hasFinished) return <LoadingHotels />;

@@ -1,42 +1,16 @@
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
-import { dayViewScreenName } from '@/app/appLevelEvents';
+import { reporterOf } from '@/analytics/screenEvents';
 import { goToHotelDetails } from '@/app/navigation';
 import type { HotelDetailsNavigation } from '@/app/payloads';
-import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { analyticsPrefix } from '@/platform/configuration';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import type { RootState } from '@/store/rootReducer';
-import type { QueryParameters } from '@/store/slices/queryParameters';
-import { getSearchId } from '@/store/slices/searchId';
-import { handOverOfResults } from '../../../../components/hotelCard/pressHotelCard';
+import { handOverOfRecommended, type ResultsOrder } from '../../../../components/hotelDetailsHandOver';
 
-/** How the results are sorted, which the hotel's details go on to tell the back end. */
-export interface ResultsOrder {
-  selectedSortType?: string;
-  sortingVersion?: string;
-}
+const { log } = reporterOf(hotelDayViewPageKey);
 
 /** What only some recommendations tell the details page. */
 export type KnownOfHotel = HotelDetailsNavigation['prevState'];
-
-const detailsQuery = (
-  hotelId: string,
-  { selectedSortType, sortingVersion }: ResultsOrder,
-  { searchParameters }: RootState,
-): QueryParameters => ({
-  ...searchParameters,
-  hotelId,
-  checkinDate: searchParameters.checkin ?? '',
-  checkoutDate: searchParameters.checkout ?? '',
-  entityId: searchParameters.entityId ?? '',
-  entityName: searchParameters.entityName ?? '',
-  searchText: searchParameters.entityName ?? '',
-  latitude: searchParameters.latitude ?? undefined,
-  longitude: searchParameters.longitude ?? undefined,
-  priceRepresentation: 'totalprice',
-  sorting: selectedSortType,
-  sortingVersion,
-});
 
 /** Reports the choice and opens the hotel's details. */
 export const pressRecommendedHotel = (
@@ -46,16 +20,7 @@ export const pressRecommendedHotel = (
   known: KnownOfHotel = {},
 ) => {
   const { trafficSource = '', impressionId = '' } = state.searchParameters;
-  logBackgroundEvent(`${analyticsPrefix}${dayViewScreenName}_RecommendHotels_Tapped`, { hotelName: name });
+  log('RecommendHotels_Tapped', { hotelName: name });
   HotelsActionEvents.logDayviewHotelRecommendCardClicked(trafficSource, impressionId);
-  goToHotelDetails({
-    prevState: {
-      ...handOverOfResults(state),
-      queryParameters: detailsQuery(hotelId, order, state),
-      searchId: getSearchId(state),
-      filters: state.filters,
-      openedFromHotelsDayView: true,
-      ...known,
-    },
-  });
+  goToHotelDetails({ prevState: { ...handOverOfRecommended(hotelId, order, state), ...known } });
 };

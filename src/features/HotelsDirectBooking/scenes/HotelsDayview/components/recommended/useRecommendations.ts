@@ -1,17 +1,17 @@
 import { useCallback } from 'react';
-import { useSelector, useStore } from 'react-redux';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { RecommendedHotel } from '@/store/model/recommendations';
-import type { RootState } from '@/store/rootReducer';
 import { getNights } from '@/store/selectors/dayView';
-import { type KnownOfHotel, pressRecommendedHotel, type ResultsOrder } from './pressRecommendedHotel';
+import type { ResultsOrder } from '../../../../components/hotelDetailsHandOver';
+import { type KnownOfHotel, pressRecommendedHotel } from './pressRecommendedHotel';
 
 /** What the carousels have in common: the stay, the way to a hotel, and how they report what is done with them. */
 export const useRecommendations = (
   { selectedSortType, sortingVersion }: ResultsOrder,
   knownOf?: (hotel: RecommendedHotel) => KnownOfHotel,
 ) => {
-  const store = useStore<RootState>();
+  const store = useAppStore();
 
   const pressHotel = useCallback(
     (hotel: RecommendedHotel) =>
@@ -24,5 +24,5 @@ export const useRecommendations = (
     HotelsActionEvents[event](trafficSource, impressionId);
   };
 
-  return { nights: useSelector(getNights), pressHotel, log };
+  return { nights: useAppSelector(getNights), pressHotel, log };
 };

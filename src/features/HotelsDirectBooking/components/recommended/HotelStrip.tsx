@@ -3,8 +3,8 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleShe
 import { tokens } from '@/shared/kit/tokens';
 import { ValueBar } from '@/shared/kit/ValueBar';
 import type { RecommendedHotel } from '@/store/model/recommendations';
-import { cardMargin } from '../../../../components/hotelCard/cardSize';
-import { offsetFromStart } from '../../../../components/offsetFromStart';
+import { cardMargin } from '../hotelCard/cardSize';
+import { offsetFromStart } from '../offsetFromStart';
 import { RecommendHotelCard, type RecommendHotelCardProps } from './RecommendHotelCard';
 
 /** Where the strip stands on its way to the end. */

@@ -4,7 +4,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { RecommendedHotel } from '@/store/model/recommendations';
-import { priceSuffix } from '../../../../components/hotelCard/hotelCardRules';
+import { priceSuffix } from '../hotelCard/hotelCardRules';
 
 type RecommendHotelPriceProps = { hotel: RecommendedHotel; isWholeStay: boolean };
 

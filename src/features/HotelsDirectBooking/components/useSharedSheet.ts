@@ -7,7 +7,7 @@ interface Filling {
 }
 
 /** The screen has one bottom sheet; whoever opens it also fills it. */
-export const useResultsSheet = () => {
+export const useSharedSheet = () => {
   const ref = useRef<BottomSheetHandle>(null);
   const [filling, fill] = useState<Filling>({ height: 0, content: null });
   const [operations] = useState(() => ({
@@ -18,4 +18,4 @@ export const useResultsSheet = () => {
   return { ref, ...filling, operations };
 };
 
-export type SheetOperations = ReturnType<typeof useResultsSheet>['operations'];
+export type SheetOperations = ReturnType<typeof useSharedSheet>['operations'];

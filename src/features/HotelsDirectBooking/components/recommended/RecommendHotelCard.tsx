@@ -6,8 +6,8 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens, washes } from '@/shared/kit/tokens';
 import type { RecommendedHotel } from '@/store/model/recommendations';
-import { hotelCardLabel } from '../../../../components/hotelCard/hotelCardLabel';
-import { isWholeStayPrice } from '../../../../components/hotelCard/hotelCardRules';
+import { hotelCardLabel } from '../hotelCard/hotelCardLabel';
+import { isWholeStayPrice } from '../hotelCard/hotelCardRules';
 import { photoWidth, RecommendHotelPhoto } from './RecommendHotelPhoto';
 import { RecommendHotelPrice } from './RecommendHotelPrice';
 import { RecommendHotelReviews } from './RecommendHotelReviews';
@@ -23,6 +23,8 @@ export type RecommendHotelCardProps = {
   distanceLines: number;
   /** Why it is recommended. */
   reviewLine?: string | null;
+  /** What events call the page that the card stands on. */
+  analyticsScreen: string;
   onPress: (hotel: RecommendedHotel) => void;
 };
 
@@ -40,7 +42,7 @@ export const RecommendHotelCard = memo((card: RecommendHotelCardProps) => {
       onPress={() => card.onPress(hotel)}
       style={styles.card}
     >
-      <RecommendHotelPhoto hotel={hotel} height={card.photoHeight} />
+      <RecommendHotelPhoto hotel={hotel} height={card.photoHeight} analyticsScreen={card.analyticsScreen} />
       <View style={styles.facts}>
         {Boolean(hotel.distance) && (
           <View style={styles.distance}>

@@ -1,5 +1,4 @@
-import { Dimensions, PixelRatio, View } from 'react-native';
-import { dayViewScreenName } from '@/app/appLevelEvents';
+import { Dimensions, View } from 'react-native';
 import { analyticsPrefix } from '@/platform/configuration';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { GradientView } from '@/shared/kit/GradientView';
@@ -7,8 +6,8 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, deepPhotoShade, photoTextShadow, tokens } from '@/shared/kit/tokens';
 import { CouponBadge } from '@/shared/ui/CouponBadge';
-import { ensureHttps } from '@/shared/ui/ensureHttps';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
+import { pictureAddress } from '@/shared/ui/pictureAddress';
 import { DISCOUNT_TYPE } from '@/store/constants';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 
@@ -17,18 +16,21 @@ const FULL_WIDTH = 312;
 /** Narrow phones still show the whole card, and that another one follows. */
 export const photoWidth = Math.min(FULL_WIDTH, Dimensions.get('window').width - tokens.spacingXxl);
 
-/** The address of a photo as wide as the card and as high as it comes. */
-const photoAddress = (template: string) =>
-  ensureHttps(template.replace('WxH', `${PixelRatio.getPixelSizeForLayoutSize(FULL_WIDTH)}x0`));
+type RecommendHotelPhotoProps = {
+  hotel: RecommendedHotel;
+  height: number;
+  /** What events call the page that the card stands on. */
+  analyticsScreen: string;
+};
 
 /** With the hotel's name, its stars, and what a coupon saves. */
-export const RecommendHotelPhoto = ({ hotel, height }: { hotel: RecommendedHotel; height: number }) => {
+export const RecommendHotelPhoto = ({ hotel, height, analyticsScreen }: RecommendHotelPhotoProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { name, heroImage, stars = 0, coupon, cheapestOfferPartnerName } = hotel;
   return (
     <View style={[styles.photo, { height }]}>
       <LoadingImage
-        image={heroImage && photoAddress(heroImage)}
+        image={heroImage && pictureAddress(heroImage, FULL_WIDTH)}
         alt={name}
         resizeMode="cover"
         style={{ width: photoWidth, height }}
@@ -40,7 +42,7 @@ export const RecommendHotelPhoto = ({ hotel, height }: { hotel: RecommendedHotel
             couponDiscount={coupon.discountPercentage ?? 0}
             partnerName={cheapestOfferPartnerName || null}
             analyticsPrefix={analyticsPrefix}
-            analyticsScreen={dayViewScreenName}
+            analyticsScreen={analyticsScreen}
             expirationDateTime={coupon.expirationDateTime}
           />
         </View>

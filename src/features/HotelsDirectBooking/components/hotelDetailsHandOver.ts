@@ -1,0 +1,105 @@
+import type { HotelDetailsNavigation } from '@/app/payloads';
+import type { SearchParameters } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
+import { getRecommendGeneralHotels, getSearchEntity } from '@/store/selectors/dayView';
+import type { QueryParameters } from '@/store/slices/queryParameters';
+import { getSearchId } from '@/store/slices/searchId';
+import type { HotelCardContainerProps } from './hotelCard/hotelCardProps';
+import { locationText } from './hotelCard/hotelCardRules';
+
+/**
+ * What a hotel's details are opened with. Cards and recommendations hand over different records on purpose:
+ * the back end tells by them where a hotel was chosen.
+ */
+type HandOver = HotelDetailsNavigation['prevState'];
+
+/** How the results are sorted, which the hotel's details go on to tell the back end. */
+export interface ResultsOrder {
+  selectedSortType?: string;
+  sortingVersion?: string;
+}
+
+interface ShownSearch {
+  searchParameters: SearchParameters;
+  filterSortType?: string;
+  sortingVersion?: string;
+}
+
+/** What the details of a hotel on the list ask the back end with. */
+export const queryOfCard = (
+  hotelId: string,
+  { searchParameters, filterSortType, sortingVersion }: ShownSearch,
+): QueryParameters => ({
+  entityId: searchParameters.entityId ?? undefined,
+  hotelId,
+  checkinDate: searchParameters.checkin,
+  checkoutDate: searchParameters.checkout,
+  adults: searchParameters.adults,
+  rooms: searchParameters.rooms,
+  childrenAges: searchParameters.childrenAges,
+  trafficSource: searchParameters.trafficSource,
+  priceRepresentation: 'totalprice',
+  latitude: searchParameters.latitude ?? undefined,
+  longitude: searchParameters.longitude ?? undefined,
+  sorting: filterSortType,
+  sortingVersion,
+  searchText: searchParameters.searchText ?? undefined,
+  impressionId: searchParameters.impressionId,
+});
+
+const queryOfRecommended = (
+  hotelId: string,
+  { selectedSortType, sortingVersion }: ResultsOrder,
+  { searchParameters }: RootState,
+): QueryParameters => ({
+  ...searchParameters,
+  hotelId,
+  checkinDate: searchParameters.checkin ?? '',
+  checkoutDate: searchParameters.checkout ?? '',
+  entityId: searchParameters.entityId ?? '',
+  entityName: searchParameters.entityName ?? '',
+  searchText: searchParameters.entityName ?? '',
+  latitude: searchParameters.latitude ?? undefined,
+  longitude: searchParameters.longitude ?? undefined,
+  priceRepresentation: 'totalprice',
+  sorting: selectedSortType,
+  sortingVersion,
+});
+
+/** What the details take over from the results, whichever hotel was chosen. */
+const handOverOfResults = (state: RootState) => ({
+  appState: { navigationStartTimestamp: Date.now() },
+  gatewayServedBy: state.gatewayServedBy,
+  openedFromHotelsDetailForIOS: state.openedFromHotelsDetailForIOS,
+  recommendGeneralHotels: {
+    finishedLoading: false,
+    generalHotels: getRecommendGeneralHotels(state),
+    error: false,
+    errorMessage: null,
+  },
+});
+
+/** What the card knew of the hotel shows before the details have asked for anything. */
+export const handOverOfCard = (card: HotelCardContainerProps, state: RootState): HandOver => ({
+  ...handOverOfResults(state),
+  searchResults: { entity: getSearchEntity(state) },
+  queryParameters: card.queryParameters,
+  searchId: card.isBrowseDayView ? '' : card.searchId,
+  dayViewPrice: card.rawPrice,
+  gatewayServedBy: card.gatewayServedBy ?? state.gatewayServedBy,
+  dayViewCheapestOfferPartnerId: card.cheapestOfferPartnerId,
+  dayViewCheapestOfferRateId: card.cheapestOfferRateId,
+  openedFromHotelsDayView: card.isDayview ?? true,
+  openedFromHotelsBrowsed: card.isBrowseDayView ?? false,
+  filters: card.appliedFilters,
+  hasCoupon: card.hasCoupon,
+  locationText: locationText(card, state.config.hotelsPoiFilterEnabled),
+});
+
+export const handOverOfRecommended = (hotelId: string, order: ResultsOrder, state: RootState): HandOver => ({
+  ...handOverOfResults(state),
+  queryParameters: queryOfRecommended(hotelId, order, state),
+  searchId: getSearchId(state),
+  filters: state.filters,
+  openedFromHotelsDayView: true,
+});
