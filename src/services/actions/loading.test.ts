@@ -14,6 +14,7 @@ import { createHotelsClient } from '../createHotelsClient';
 import type { HttpClientOptions } from '../http';
 import { RequestCanceller } from '../RequestCanceller';
 import { getAutoSuggestion } from './autosuggest';
+import { checkoutEmail, fetchCheckoutInfo } from './checkout';
 import { getCurrentLocation } from './currentLocation';
 import { getHotel, getMultiHotels } from './hotel';
 import { checkAvailAndChange, checkRateAvailAndChange, getPrices } from './prices';
@@ -24,6 +25,7 @@ import {
   getNewReviewTranslations,
   getReviewTranslations,
 } from './translations';
+import { deleteHotelsViewHistory, getHotelsViewHistory } from './viewHistory';
 
 /** Milliseconds in place of the app's own: nobody waits half a minute for a test. */
 let mockTimeout: number | undefined;
@@ -74,7 +76,7 @@ const stay = {
 const rate: Rate = {
   href: { partnerRef: 'p', roomRef: 'r', rateRef: '1' },
   offerType: 'dbook',
-  partner: { partnerId: 'p', name: 'Partner' },
+  partner: { partnerId: 'd_sl', name: 'Partner' },
 };
 const roomTypes = [
   { id: 'r', rateGroups: [{ commendatoryFlag: '', commendatoryValues: [], rates: [rate] }] },
@@ -226,6 +228,35 @@ const loaders: Record<string, Loader> = {
     slice: 'policyTranslation',
     loaded: { error: false, finishedLoading: true, results: { translated: true } },
     failed: { ...failed, finishedLoading: true },
+  },
+  fetchCheckoutInfo: {
+    action: fetchCheckoutInfo({ ...stay, hotelId, redirectId: 'choice-1' }, 240),
+    slice: 'checkoutData',
+    loaded: { error: false, finishedLoading: true, redirectId: 'choice-1', data: { steps: [{}, {}] } },
+    failed: { error: true, finishedLoading: true, redirectId: undefined },
+  },
+  checkoutEmail: {
+    action: checkoutEmail({ ...culture, recipientEmail: 'secret@nowhere.test' }),
+    slice: 'checkoutData',
+    loaded: { isEmailValid: false, isCheckoutEmailState: true },
+    // An address that nobody could check doesn't hold the traveller up.
+    failed: { isEmailValid: true, isCheckoutEmailState: true },
+  },
+  getHotelsViewHistory: {
+    action: getHotelsViewHistory(culture),
+    slice: 'getHotelsViewHistory',
+    loaded: {
+      error: false,
+      finishedLoaded: true,
+      results: { results: { hotels: expect.arrayContaining([expect.objectContaining({ hotelId: text })]) } },
+    },
+    failed: { ...failed, finishedLoaded: true, results: { isOpen: true, status: { code: 200 } } },
+  },
+  deleteHotelsViewHistory: {
+    action: deleteHotelsViewHistory({ ...culture, histories: [], all: false }),
+    slice: 'deleteHotelsViewHistory',
+    loaded: { error: false, finishedLoaded: true, results: { isOpen: true } },
+    failed: { ...failed, finishedLoaded: true, results: { status: { code: 200 } } },
   },
 };
 

@@ -15,7 +15,12 @@ import {
 } from '../actionTypes';
 import type { CheckoutInfo } from '../model/checkout';
 
-export const setCheckoutData = (checkoutInfo: CheckoutInfo) => ({ type: CHECKOUT_DATA_SET, checkoutInfo });
+/** `redirectId` is that of the choice for which the configuration was asked. */
+export const setCheckoutData = (checkoutInfo: CheckoutInfo, redirectId?: string) => ({
+  type: CHECKOUT_DATA_SET,
+  checkoutInfo,
+  redirectId,
+});
 export const setCheckoutFinished = (finishedLoading: boolean) => ({
   type: CHECKOUT_FINISHED_SET,
   finishedLoading,

@@ -18,6 +18,8 @@ export interface CheckoutDataState {
   error: boolean;
   finishedLoading: boolean;
   data: CheckoutInfo;
+  /** `redirect.id` of the rate that `data` belongs to: a later choice has another one until its own arrives. */
+  redirectId?: string;
   /** Index of the step on screen. */
   currentStep: number;
   /** Every field shows what is wrong with it, also those not touched yet. */
@@ -32,7 +34,7 @@ export interface CheckoutDataState {
 }
 
 type Action =
-  | { type: typeof CHECKOUT_DATA_SET; checkoutInfo: CheckoutInfo }
+  | { type: typeof CHECKOUT_DATA_SET; checkoutInfo: CheckoutInfo; redirectId?: string }
   | { type: typeof CHECKOUT_FINISHED_SET; finishedLoading: boolean }
   | { type: typeof CHECKOUT_ERROR_SET; errorMessage: string }
   | { type: typeof CHECKOUT_ERROR_CLEAR }
@@ -61,7 +63,7 @@ const initialState: CheckoutDataState = {
 export const checkoutData = (state: CheckoutDataState = initialState, action: Action): CheckoutDataState => {
   switch (action.type) {
     case CHECKOUT_DATA_SET:
-      return { ...state, data: action.checkoutInfo };
+      return { ...state, data: action.checkoutInfo, redirectId: action.redirectId };
     case CHECKOUT_FINISHED_SET:
       return { ...state, finishedLoading: action.finishedLoading };
     case CHECKOUT_ERROR_SET:

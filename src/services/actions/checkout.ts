@@ -1,0 +1,78 @@
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { requestCulture } from '@/platform/culture';
+import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
+import {
+  clearCheckoutError,
+  setCheckoutData,
+  setCheckoutEmail,
+  setCheckoutEmailState,
+  setCheckoutError,
+  setCheckoutFinished,
+} from '@/store/actions/checkout';
+import type { RootState } from '@/store/rootReducer';
+import { selectDBookPartnerId } from '@/store/selectors/rates';
+import { getSearchId } from '@/store/slices/searchId';
+import type { CheckoutEmailRequest, CheckoutQuery } from '../endpoints/checkout';
+import { load, type NewestRequests } from './load';
+
+/** Some partners check the device for fraud. The host starts collecting what they want to know. */
+const collectDeviceData = (partnerId: string, { config }: RootState) => {
+  if (config.fraudDetection?.partners.includes(partnerId)) FraudDetectionBridge.collectAndSendData();
+};
+
+const newestConfiguration: NewestRequests = new WeakMap();
+
+/**
+ * The partner's checkout for the chosen rate. The store keeps the former configuration until this one is there;
+ * `redirectId`, new at each choice, says whose it is.
+ */
+export const fetchCheckoutInfo = (checkoutRequest: CheckoutQuery = {}, amount = 0) =>
+  load({
+    newest: newestConfiguration,
+    recover: ({ checkoutData }) =>
+      checkoutData.error &&
+      (dispatch => {
+        dispatch(setCheckoutFinished(false));
+        dispatch(clearCheckoutError());
+      }),
+    ask: async (client, state) => {
+      const partnerId = selectDBookPartnerId(state) ?? '';
+      collectDeviceData(partnerId, state);
+      const { market, locale, currency } = requestCulture;
+      return client.getCheckoutInfo(
+        market,
+        locale,
+        currency,
+        partnerId,
+        getSearchId(state),
+        state.config.hotelsBookingTest === true,
+        checkoutRequest,
+        amount,
+      );
+    },
+    loaded: ({ data }) => [setCheckoutData(data, checkoutRequest.redirectId)],
+    failed: message => [setCheckoutError(message || 'unknownException')],
+    end: [setCheckoutFinished(true)],
+  });
+
+const newestEmail: NewestRequests = new WeakMap();
+
+/** Whether mail reaches the guest. When nobody can say, a remote flag decides whether that counts as a no. */
+export const checkoutEmail = (request: CheckoutEmailRequest) =>
+  load({
+    newest: newestEmail,
+    ask: async client => {
+      const { data } = await client.checkoutEmail(request);
+      if (typeof data.isEmailVaild !== 'boolean')
+        throw new Error('The reply doesn’t say whether mail arrives');
+      return data.isEmailVaild;
+    },
+    loaded: isEmailValid => [setCheckoutEmail(isEmailValid)],
+    failed: (_, failure) => [
+      (dispatch, getState) => {
+        logBackgroundEvent('Trips_Hotel_CheckoutEmail_RequestFailed', { ...failure });
+        dispatch(setCheckoutEmail(getState().config.checkEmailFailedForError !== true));
+      },
+    ],
+    end: [setCheckoutEmailState(true)],
+  });

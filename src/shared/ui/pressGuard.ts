@@ -1,0 +1,22 @@
+import { useState } from 'react';
+
+const PAUSE = 2000;
+
+export type PressGuard = (press: () => void) => void;
+
+/**
+ * For buttons that start a step of a booking: a press counts at once, and the next one only after two quiet
+ * seconds. A press that is dropped begins the two seconds anew.
+ */
+export const createPressGuard = (): PressGuard => {
+  let quietFrom = 0;
+  return press => {
+    const now = Date.now();
+    const counts = now >= quietFrom;
+    quietFrom = now + PAUSE;
+    if (counts) press();
+  };
+};
+
+/** One guard for as long as the component stands. */
+export const usePressGuard = (): PressGuard => useState(createPressGuard)[0];
