@@ -1,4 +1,5 @@
 import { uniqBy } from 'es-toolkit/array';
+import { range } from 'es-toolkit/math';
 import type { DeleteViewHistoryRequest, SaveViewHistoryRequest } from '@/services/endpoints/viewHistory';
 import type { ViewHistoryReply } from '@/store/model/viewHistory';
 import { hotelById } from '../data/hotels';
@@ -11,20 +12,28 @@ interface View {
   at: number;
 }
 
-/** A traveller who has looked around before, in two cities. Days ago, then the hotel. */
-const earlier = [
-  [0, '27544008002'],
-  [0, '27544008008'],
-  [1, '27544008001'],
-  [1, '27539793004'],
-  [1, '27539793009'],
-  [6, '27544008014'],
-] as const;
+const lisbon = '27544008';
+const rome = '27539793';
 
-let views: View[] = earlier.map(([daysAgo, hotelId], index) => ({
-  hotelId,
-  at: Date.now() - daysAgo * day - index,
-}));
+/**
+ * A traveller who has looked around before: enough for three pages, one hotel on two days. How many days ago, and
+ * which hotels of a city.
+ */
+const earlier: [daysAgo: number, city: string, hotels: number[]][] = [
+  [0, lisbon, [2, 8]],
+  [1, lisbon, [1]],
+  [1, rome, [4, 9]],
+  [6, lisbon, [14, 2, 17]],
+  [9, rome, range(10, 27)],
+  [23, lisbon, range(20, 41)],
+];
+
+let views: View[] = earlier.flatMap(([daysAgo, city, hotels], index) =>
+  hotels.map((hotel, place) => ({
+    hotelId: `${city}${String(hotel).padStart(3, '0')}`,
+    at: Date.now() - daysAgo * day - index * 100 - place,
+  })),
+);
 
 const dayInWords = (date: string, locale: string) => {
   const daysAgo = Math.round((Date.parse(today()) - Date.parse(date)) / day);

@@ -6,9 +6,18 @@ import {
   setAutoSuggestionSearchFinishedLoading,
   setAutoSuggestionSearchText,
 } from '@/store/actions/autosuggest';
+import type { AutoSuggestSuggestion, SuggestedPoi } from '@/store/model/autosuggest';
 import type { AppThunk } from '@/store/types';
 import type { AutoSuggestionRequest } from '../endpoints/search';
 import { load, type NewestRequests } from './load';
+
+/** A place that lacks its id or name can be neither shown nor searched for. */
+const isWhole = (place: SuggestedPoi | null) => Boolean(place?.entityId && place.entityName);
+
+const wholeSuggestions = (suggestions: AutoSuggestSuggestion[]) =>
+  suggestions
+    .filter(isWhole)
+    .map(place => (place.pois ? { ...place, pois: place.pois.filter(isWhole) } : place));
 
 const newestSuggestions: NewestRequests = new WeakMap();
 
@@ -36,7 +45,10 @@ export const getAutoSuggestion =
           status = reply.status;
           return reply;
         },
-        loaded: ({ data }) => [setAutoSuggestionSearch(data), setAutoSuggestionSearchError(false)],
+        loaded: ({ data }) => [
+          setAutoSuggestionSearch(wholeSuggestions(data)),
+          setAutoSuggestionSearchError(false),
+        ],
         failed: () => [setAutoSuggestionSearchError(true)],
         end: [setAutoSuggestionSearchFinishedLoading(true)],
       }),

@@ -1,8 +1,8 @@
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { culture } from '@/testing/samples';
 import { answering, createStoreWithClient, failing, waiting } from '../testing';
 import { getHolidays, getIndicativePricing } from './calendarPrices';
 
-const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 const range = { startDate: '2030-06-03', endDate: '2030-11-30' };
 const priceBucket = { cheap: [{ dayOfMonth: 1, medianPrice: 40 }] };
 const held = { indiciativePricing: { priceBucket: { expensive: [] } } };

@@ -1,7 +1,7 @@
+import { culture } from '@/testing/samples';
+import { RequestCanceller } from '../RequestCanceller';
 import { answering, createStoreWithClient, failing } from '../testing';
 import { getHotel, getMultiHotels } from './hotel';
-
-const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 
 test.each([
   ['loaded', answering({ general: {} })],
@@ -39,9 +39,19 @@ describe('several hotels', () => {
     await jest.advanceTimersByTimeAsync(10_000);
     const served = expect.objectContaining({ host: 'gateway-7' });
     expect(getMultiHotelsOfClient.mock.calls.slice(1)).toEqual([
-      [request, '', served],
-      [request, '', served],
+      [request, '', served, undefined],
+      [request, '', served, undefined],
     ]);
     expect(store.getState().multiHotels.result.hotels).toEqual([{ hotelId: '1', status: 'COMPLETED' }]);
+  });
+
+  test('are no longer asked for when their screen has closed', async () => {
+    const getMultiHotelsOfClient = answering(replyOf('PENDING'));
+    const store = createStoreWithClient({}, { getMultiHotels: getMultiHotelsOfClient });
+    const canceller = new RequestCanceller();
+    await store.dispatch(getMultiHotels({ ...culture, hotelId: '1' }, canceller));
+    canceller.cancel();
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(getMultiHotelsOfClient).toHaveBeenCalledTimes(1);
   });
 });

@@ -11,6 +11,7 @@ import { isPoiFilterEnabled } from '@/store/slices/config';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
 import type { HotelRequest, MultiHotelsRequest } from '../endpoints/hotel';
+import type { RequestCanceller } from '../RequestCanceller';
 import { load } from './load';
 
 /** The hotel's content. A store asks for it once, also when that failed. */
@@ -25,21 +26,26 @@ export const getHotel = (request: HotelRequest) =>
 
 const POLLING_PAUSE = 1000;
 
-/** A page of hotels. As long as the back end is still collecting prices, it is asked again. */
-export const getMultiHotels = (request: MultiHotelsRequest) =>
+/**
+ * A page of hotels. As long as the back end is still collecting prices, it is asked again: the screen cancels that
+ * when it closes, or the prices of one stay would arrive among those of the next.
+ */
+export const getMultiHotels = (request: MultiHotelsRequest, canceller?: RequestCanceller) =>
   load({
+    canceller,
     recover: state => state.multiHotels.error && clearMultiHotelsError(),
-    ask: (client, state) => client.getMultiHotels(request, getSearchId(state), state.gatewayServedBy),
+    ask: (client, state, cancelToken) =>
+      client.getMultiHotels(request, getSearchId(state), state.gatewayServedBy, cancelToken),
     loaded: ({ data, headers }) => [
       setGatewayServedBy(headers['x-gateway-servedby']),
       setMultiHotels(data),
-      ...(data.meta.status === 'PENDING' ? [askAgain(request)] : []),
+      ...(data.meta.status === 'PENDING' ? [askAgain(request, canceller)] : []),
     ],
     failed: message => [setMultiHotelsError(message || 'BFF error')],
   });
 
 const askAgain =
-  (request: MultiHotelsRequest): AppThunk =>
+  (request: MultiHotelsRequest, canceller?: RequestCanceller): AppThunk =>
   dispatch => {
-    setTimeout(() => dispatch(getMultiHotels(request)), POLLING_PAUSE);
+    setTimeout(() => dispatch(getMultiHotels(request, canceller)), POLLING_PAUSE);
   };

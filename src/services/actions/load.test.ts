@@ -2,14 +2,13 @@ import type { AutoSuggestSuggestion } from '@/store/model/autosuggest';
 import type { Prices } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import { culture } from '@/testing/samples';
 import type { HotelsClient } from '../createHotelsClient';
 import { RequestCanceller } from '../RequestCanceller';
 import { createStoreWithClient, waiting } from '../testing';
 import { getAutoSuggestion } from './autosuggest';
 import { getPrices } from './prices';
 import { getNewReviewTranslations } from './translations';
-
-const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 
 type Request = ReturnType<typeof waiting>;
 

@@ -6,19 +6,21 @@ import { allKeyed } from 'es-toolkit/promise/allKeyed';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { chooseRoomRate } from '@/store/actions/common';
-import type { Rate } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { createTestStore } from '@/store/testing';
 import type { AppThunk } from '@/store/types';
+import { culture, pricesOf, rateOf } from '@/testing/samples';
 import { createHotelsClient } from '../createHotelsClient';
 import type { HttpClientOptions } from '../http';
 import { RequestCanceller } from '../RequestCanceller';
+import { fetchNearbyMapInfo, fetchSimilarHotels } from './aroundTheHotel';
 import { getAutoSuggestion } from './autosuggest';
 import { checkoutEmail, fetchCheckoutInfo } from './checkout';
 import { getCurrentLocation } from './currentLocation';
 import { getHotel, getMultiHotels } from './hotel';
 import { checkAvailAndChange, checkRateAvailAndChange, getPrices } from './prices';
 import { getReviewLikeNum, getReviews, getReviewsResults, paginateReviewsResults } from './reviews';
+import { getTaxiHelper } from './taxiHelper';
 import {
   getHotelDescriptionTranslation,
   getHotelPolicyTranslation,
@@ -65,7 +67,6 @@ beforeEach(() => {
 });
 
 const hotelId = '27544008001';
-const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 const stay = {
   checkinDate: '2027-06-12',
   checkoutDate: '2027-06-14',
@@ -73,14 +74,7 @@ const stay = {
   rooms: 1,
   entityId: '27544008',
 };
-const rate: Rate = {
-  href: { partnerRef: 'p', roomRef: 'r', rateRef: '1' },
-  offerType: 'dbook',
-  partner: { partnerId: 'd_sl', name: 'Partner' },
-};
-const roomTypes = [
-  { id: 'r', rateGroups: [{ commendatoryFlag: '', commendatoryValues: [], rates: [rate] }] },
-];
+const rate = rateOf({ partner: { partnerId: 'd_sl', name: 'Partner' } });
 const review = { reviewId: '1', likeNum: 3 };
 const partnerReviewId = `p-${hotelId}-1`;
 
@@ -88,7 +82,7 @@ const storeWith = (trouble?: string) =>
   createTestStore(
     {
       queryParameters: { ...stay, hotelId },
-      hotelPrices: { prices: { roomTypes } },
+      hotelPrices: { prices: pricesOf([rate]) },
       selectedRoomRateIds: { partnerId: 'p', roomId: 'r', rateId: '1' },
       hotelReviews: { results: { reviews: [review] } },
     },
@@ -140,11 +134,34 @@ const loaders: Record<string, Loader> = {
     loaded: { error: false, result: { hotels: [{ hotelId }], meta: { status: 'COMPLETED' } } },
     failed,
   },
+  fetchSimilarHotels: {
+    action: fetchSimilarHotels({ ...culture, ...stay, hotelId }),
+    slice: 'similarHotels',
+    loaded: { error: false, finishedLoading: true, data: expect.arrayContaining([expect.anything()]) },
+    failed: { ...failed, finishedLoading: true, data: [] },
+  },
+  fetchNearbyMapInfo: {
+    action: fetchNearbyMapInfo({
+      ...culture,
+      coordinate: '38.71, -9.14',
+      minDistance: 2000,
+      maxDistance: 5000,
+      poiNumber: 20,
+      entityId: '',
+    }),
+    slice: 'nearbyMap',
+    loaded: {
+      error: false,
+      finishedLoading: true,
+      results: { nearestTransportation: { description: text } },
+    },
+    failed: { ...failed, finishedLoading: true },
+  },
   getPrices: {
     action: getPrices({ ...culture, ...stay, hotelId }),
     slice: 'hotelPrices',
     loaded: { error: false, finishedLoading: true, prices: { cheapestPrice: { price: text } } },
-    failed: { ...failed, finishedLoading: true, prices: { roomTypes } },
+    failed: { ...failed, finishedLoading: true, prices: pricesOf([rate]) },
   },
   checkAvailAndChange: {
     action: checkAvailAndChange({ ...culture, hotelId }, canceller),
@@ -206,6 +223,12 @@ const loaders: Record<string, Loader> = {
     slice: 'currentLocation',
     loaded: { isFinished: true, locationInfo: { city: { name: text } } },
     failed: { isFinished: true, locationInfo: {} },
+  },
+  getTaxiHelper: {
+    action: getTaxiHelper({ ...culture, hotelId }),
+    slice: 'taxiHelper',
+    loaded: { error: false, finishedLoading: true, results: { native_hotel_name: text } },
+    failed: { ...failed, finishedLoading: true, results: expect.objectContaining({ native_hotel_name: '' }) },
   },
   getHotelDescriptionTranslation: {
     action: getHotelDescriptionTranslation({

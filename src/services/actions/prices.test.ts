@@ -1,10 +1,10 @@
-import type { PrecheckPrices, Rate } from '@/store/model/prices';
+import type { PrecheckPrices } from '@/store/model/prices';
 import type { SomeState } from '@/store/testing';
+import { culture, pricesOf, rateOf } from '@/testing/samples';
 import { RequestCanceller } from '../RequestCanceller';
 import { answering, createStoreWithClient, failing } from '../testing';
 import { checkAvailAndChange, checkRateAvailAndChange, getPrices } from './prices';
 
-const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 const request = { ...culture, hotelId: '1' };
 const headers = { 'x-gateway-servedby': 'gateway-7', 'x-user-ip': '10.0.0.1' };
 
@@ -35,16 +35,12 @@ test('prices for a new search are asked for without the id of the old one', asyn
   expect(store.getState().hotelPrices.errorMessage).toBe('Prices endpoint error');
 });
 
-const href = { partnerRef: 'p', roomRef: 'r', rateRef: '1' };
-const rate: Rate = { href, offerType: 'dbook', partner: { partnerId: 'p', name: '' } };
+const rate = rateOf({ partner: { partnerId: 'p', name: '' } });
+const { href } = rate;
 const shown: SomeState = {
   queryParameters: { checkinDate: '2027-06-12', adults: 2, entityId: '9' },
   selectedRoomRateIds: { partnerId: 'p', roomId: 'r', rateId: '1' },
-  hotelPrices: {
-    prices: {
-      roomTypes: [{ id: 'r', rateGroups: [{ commendatoryFlag: '', commendatoryValues: [], rates: [rate] }] }],
-    },
-  },
+  hotelPrices: { prices: pricesOf([rate]) },
 };
 
 test.each<[string, SomeState]>([

@@ -1,10 +1,10 @@
 import type { Review } from '@/store/model/reviews';
+import { culture } from '@/testing/samples';
 import { RequestCanceller } from '../RequestCanceller';
 import { answering, createStoreWithClient, failing } from '../testing';
 import { getReviewLikeNum, getReviews, paginateReviewsResults } from './reviews';
 import { getHotelDescriptionTranslation } from './translations';
 
-const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 const review: Review = { reviewId: '1', likeNum: 3 };
 const storeWithReviews = (calls: Parameters<typeof createStoreWithClient>[1]) =>
   createStoreWithClient({ hotelReviews: { results: { reviews: [review] } } }, calls);

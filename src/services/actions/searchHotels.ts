@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit/promise/delay';
 import { setGatewayServedBy } from '@/store/actions/common';
 import { clearCovidFilter, setCovidFilter } from '@/store/actions/filters';
 import { clearPoiFilter, setPoiFilter } from '@/store/actions/poi';
@@ -17,8 +18,20 @@ import type { RequestCanceller } from '../RequestCanceller';
 export const isFastSearch = ({ config }: RootState) =>
   ['B', 'C'].includes(config.hotelsSearchPerformanceImprovement ?? '');
 
-const chooseGateway = async ({ gatewayServedBy }: RootState) =>
-  gatewayServedBy.host ? gatewayServedBy : ((await gatewayServedByStorage.read()) ?? gatewayServedBy);
+/** For a storage that hangs, in milliseconds: any gateway can answer the search. */
+const PATIENCE = 1000;
+
+const chooseGateway = async ({ gatewayServedBy }: RootState) => {
+  if (gatewayServedBy.host) return gatewayServedBy;
+  const stored = await Promise.race([gatewayServedByStorage.read(), delay(PATIENCE)]);
+  return stored ?? gatewayServedBy;
+};
+
+/** A filter that comes without its values would bring down whatever draws it. */
+const withWholeFilters = (reply: SearchResultsResponse): SearchResultsResponse =>
+  Array.isArray(reply.filters)
+    ? { ...reply, filters: reply.filters.map(filter => ({ ...filter, values: filter.values ?? [] })) }
+    : reply;
 
 interface HotelSearch {
   /** `pageKey` is written into this very record: every poll sends it again as it is. */
@@ -59,8 +72,8 @@ export const searchHotels =
     const host = headers['x-gateway-servedby'];
     dispatch(setCorrelationId(data.correlationId));
     dispatch(setGatewayServedBy(host));
-    if (isFirstPage) await gatewayServedByStorage.write(host);
-    return data;
+    if (isFirstPage) gatewayServedByStorage.write(host);
+    return withWholeFilters(data);
   };
 
 /** Some filters are offered for one place only. Their ids are compared as held: 7 and "7" are two places. */
@@ -77,7 +90,7 @@ export const forgetFiltersOfOtherPlaces =
 export const offerCovidFilter =
   ({ covidFilter, entity }: SearchResultsResponse): AppThunk =>
   (dispatch, getState) => {
-    if (!covidFilter || getState().covidFilter.filterOptions.length > 0) return;
+    if (!covidFilter?.filterOptions?.length || getState().covidFilter.filterOptions.length > 0) return;
     dispatch(setCovidFilter({ ...covidFilter, entityId: entity?.entity_id ?? null }));
   };
 

@@ -1,5 +1,6 @@
 import { startSampleBackend } from '@preview/backend/server';
 import { createTestStore } from '@/store/testing';
+import { culture } from '@/testing/samples';
 import { createHotelsClient } from '../createHotelsClient';
 import type { SearchRequest } from '../endpoints/search';
 import { RequestCanceller } from '../RequestCanceller';
@@ -14,7 +15,6 @@ beforeAll(async () => {
 });
 afterAll(() => backend.close());
 
-const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 const lisbon = '27544008';
 const search: SearchRequest = {
   ...culture,

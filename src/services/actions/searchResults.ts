@@ -19,8 +19,9 @@ import {
   setSearchResultsStale,
   updateSearchResultsFilter,
 } from '@/store/actions/search';
-import type { AppliedFilter } from '@/store/model/filters';
-import type { SearchResultsResponse } from '@/store/model/search';
+import { PRICE_BUCKETS } from '@/store/constants';
+import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
+import { isUnderWay, type SearchResultsResponse } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
@@ -68,13 +69,41 @@ const hasChosenFilters = ({ filters }: SearchRequest) => {
   return applied.some(({ ids }) => ids.length > 0);
 };
 
-const showReply =
-  (reply: SearchResultsResponse, isFiltered: boolean): AppThunk =>
+const stayOf = ({ checkin, checkout, rooms, adults, childrenAges }: SearchRequest) =>
+  [checkin, checkout, rooms, adults, childrenAges].join();
+
+/** Of each store, the stay whose prices are on offer. */
+const pricedStays = new WeakMap<() => RootState, string>();
+
+const isPrices = ({ type }: FilterFacet) => type === PRICE_BUCKETS;
+
+/**
+ * While filters narrow a search down, the traveller goes on choosing from what was on offer before them. But another
+ * stay has other prices.
+ */
+const offerFilters =
+  ({ filters = [], searchStatus }: SearchResultsResponse, request: SearchRequest): AppThunk =>
   (dispatch, getState) => {
-    const { entity, filters = [], searchStatus } = reply;
+    const stay = stayOf(request);
+    const prices = filters.find(isPrices);
+    if (!hasChosenFilters(request)) {
+      dispatch(setSearchResultsFilters(filters));
+    } else {
+      const held = getState().searchResultsFilters;
+      if (prices && pricedStays.get(getState) !== stay)
+        dispatch(setSearchResultsFilters(held.map(filter => (isPrices(filter) ? prices : filter))));
+      dispatch(updateSearchResultsFilter(filters));
+    }
+    if (!isUnderWay(searchStatus.status)) pricedStays.set(getState, stay);
+  };
+
+const showReply =
+  (reply: SearchResultsResponse, request: SearchRequest): AppThunk =>
+  (dispatch, getState) => {
+    const { entity, searchStatus } = reply;
     dispatch(setSearchResults(reply));
     if (entity) dispatch(hotelMapPlusEntitySet(entity));
-    dispatch(isFiltered ? updateSearchResultsFilter(filters) : setSearchResultsFilters(filters));
+    dispatch(offerFilters(reply, request));
     if (getSearchId(getState()) !== searchStatus.searchId) dispatch(setSearchId(searchStatus.searchId));
   };
 
@@ -106,7 +135,6 @@ export const getSearchResultsFirstPage = (
     if (isFirstPass) dispatch(forgetResults());
     dispatch(forgetError());
     dispatch(forgetFiltersOfOtherPlaces(request.entityId));
-    const isFiltered = hasChosenFilters(request);
 
     tracePerformance('onFetchStarted');
     const reply = await dispatch(
@@ -127,10 +155,10 @@ export const getSearchResultsFirstPage = (
         loadingTimeInMs: Date.now() - started,
       });
     }
-    dispatch(showReply(reply, isFiltered));
+    dispatch(showReply(reply, request));
 
     const { status, firstPageStatus } = reply.searchStatus;
-    if (status !== 'PENDING') {
+    if (!isUnderWay(status)) {
       dispatch(finishSearch(reply));
       HotelsActionEvents.logFirstSearchResultLoaded(
         request.currency,
@@ -188,7 +216,7 @@ export const paginateSearchResults = (
         reportRepeatedHotels(searchId);
         dispatch(setSearchResultsEndReached(true));
       }
-    } else if (status === 'PENDING') {
+    } else if (isUnderWay(status)) {
       dispatch(setSearchResultsStale(true));
     } else {
       dispatch(setSearchResultsEndReached(true));

@@ -1,20 +1,13 @@
-import type { PrecheckedRate, Prices, Rate, RoomDetail } from '@/store/model/prices';
+import type { PrecheckedRate, Prices, Rate, RateGroup, RoomDetail } from '@/store/model/prices';
+import { pricesOf, rateOf } from '@/testing/samples';
 import { withPrecheckedRate } from './withPrecheckedRate';
 
-const href = { partnerRef: 'p', roomRef: 'r', rateRef: '1' };
 const bed = { key: 'bedType', title: 'One double bed' };
 const strict = { key: 'cancellationPolicy', title: 'Non-refundable', color: 'red', icon: 'cross' };
-const rate: Rate = { href, offerType: 'dbook', rateFeatures: [strict, bed, strict] };
+const rate = rateOf({ rateFeatures: [strict, bed, strict] });
+const { href } = rate;
 const otherRate: Rate = { ...rate, href: { ...href, rateRef: '2' } };
 
-const pricesOf = (...groups: Rate[][]): Prices => ({
-  roomTypes: [
-    {
-      id: 'r',
-      rateGroups: groups.map(rates => ({ commendatoryFlag: '', commendatoryValues: [], rates })),
-    },
-  ],
-});
 const ratesOf = (prices: Prices) =>
   prices.roomTypes?.flatMap(({ rateGroups = [] }) => rateGroups.flatMap(({ rates }) => rates));
 
@@ -52,6 +45,18 @@ test('conditions without a summary lose the title and colours of the old ones', 
     title: '',
     descriptions: [{ text: 'Free until Friday' }],
   });
+});
+
+test('stored rates without a reference, and groups without rates, are passed over', () => {
+  const unreferenced: Rate = JSON.parse('{"offerType":"dbook"}');
+  const { roomTypes: [roomType] = [] } = pricesOf([unreferenced, rate]);
+  const emptyGroup: RateGroup = JSON.parse('{"commendatoryFlag":""}');
+  const prices = { roomTypes: [{ ...roomType!, rateGroups: [emptyGroup, ...roomType!.rateGroups!] }] };
+  const roomDetail = { name: 'Double room' };
+  expect(withPrecheckedRate(prices, checked(roomDetail)).roomTypes?.[0]?.rateGroups).toMatchObject([
+    emptyGroup,
+    { rates: [unreferenced, { ...rate, roomDetail }] },
+  ]);
 });
 
 test('a room without rates changes no conditions', () => {

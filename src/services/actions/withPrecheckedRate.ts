@@ -1,7 +1,10 @@
 import type { PrecheckedRate, Prices, Rate, RateReference, RoomDetail } from '@/store/model/prices';
 
-const isSameRate = (one: RateReference, other: RateReference) =>
-  one.partnerRef === other.partnerRef && one.roomRef === other.roomRef && one.rateRef === other.rateRef;
+/** A stored rate may lack its reference. */
+const isSameRate = (stored: RateReference | undefined, checked: RateReference) =>
+  stored?.partnerRef === checked.partnerRef &&
+  stored.roomRef === checked.roomRef &&
+  stored.rateRef === checked.rateRef;
 
 const CANCELLATION_POLICY = 'cancellationPolicy';
 
@@ -40,7 +43,10 @@ export const withPrecheckedRate = (prices: Prices, { href, roomDetail }: Prechec
     ...roomType,
     rateGroups: roomType.rateGroups?.map(group => ({
       ...group,
-      rates: group.rates.map(rate => (isSameRate(rate.href, href) ? withRoomDetail(rate, roomDetail) : rate)),
+      // So may a group its rates.
+      rates: group.rates?.map(rate =>
+        isSameRate(rate.href, href) ? withRoomDetail(rate, roomDetail) : rate,
+      ),
     })),
   })),
 });

@@ -139,7 +139,7 @@ export interface Rate {
   guaranteePolicy?: GuaranteePolicy;
   /** The rate in one line, for the sticky header. */
   stickySummary?: string;
-  acceptedCards?: AcceptedCard[];
+  acceptedCards?: AcceptedCard[] | null;
 }
 
 export interface RatePartner {

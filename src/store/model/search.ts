@@ -48,6 +48,10 @@ export interface SearchParameters {
 
 export type SearchProgress = 'NOT_STARTED' | 'PENDING' | 'COMPLETED';
 
+/** The back end is searching, or about to: it has to be asked again. */
+export const isUnderWay = (progress: SearchProgress | undefined) =>
+  progress === 'PENDING' || progress === 'NOT_STARTED';
+
 export interface SearchStatus {
   status: SearchProgress;
   firstPageStatus: SearchProgress;

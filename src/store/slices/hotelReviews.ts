@@ -1,4 +1,5 @@
 import { REVIEW_LIKE_SET, REVIEWS_APPEND, REVIEWS_END_REACHED_SET, REVIEWS_SET } from '../actionTypes';
+import { keepUnchanged } from '../keepUnchanged';
 import type { ReviewsResults } from '../model/reviews';
 import type { LoadingState } from '../slice';
 
@@ -55,7 +56,7 @@ const withVotes = (results: ReviewsResults, reviewId: string, likeNum: number): 
 export const hotelReviews = (state: HotelReviewsState = initialState, action: Action): HotelReviewsState => {
   switch (action.type) {
     case REVIEWS_SET:
-      return { ...state, results: action.results, searchFinished: true };
+      return { ...state, results: keepUnchanged(state.results, action.results), searchFinished: true };
     case REVIEWS_APPEND:
       return { ...state, results: withPage(state.results, action.newResults), searchFinished: true };
     case REVIEWS_END_REACHED_SET:

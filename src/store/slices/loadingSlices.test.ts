@@ -6,6 +6,7 @@ import {
   setRefundStatusError,
 } from '../actions/bookingDetails';
 import { clearHolidayResults, setHolidayError, setHolidayFinishLoading } from '../actions/calendar';
+import { setMultiHotels } from '../actions/hotel';
 import {
   clearPaymentError,
   setCardCreateData,
@@ -140,6 +141,27 @@ test.each<Case>([
   const { dispatch, getState } = createTestStore();
   for (const action of actions) dispatch(action);
   expect(getState()).toMatchObject(expected);
+});
+
+test('an equal reply brings nothing new to draw', () => {
+  const { dispatch, getState } = createTestStore();
+  const load = () => {
+    dispatch(setSimilarHotels([{ ...hotel }]));
+    dispatch(setRecommendGeneralHotels({ generalHotels: { generalType: 'popular' } }));
+    dispatch(
+      setMultiHotels({
+        hotels: [{ ...hotel }],
+        nightsForPrice: '',
+        meta: { status: 'COMPLETED', searchId: '', offers: 1, requestId: '' },
+      }),
+    );
+    const { similarHotels, recommendGeneralHotels, multiHotels } = getState();
+    return [similarHotels.data, recommendGeneralHotels.generalHotels, multiHotels.result];
+  };
+  const first = load();
+  load().forEach((held, index) => {
+    expect(held).toBe(first[index]);
+  });
 });
 
 test('review filters go out in a fixed order, whichever was chosen', () => {

@@ -1,3 +1,4 @@
+import { keyBy } from 'es-toolkit/array/keyBy';
 import { unionBy } from 'es-toolkit/array/unionBy';
 import {
   MULTI_HOTELS_CLEAR,
@@ -5,6 +6,8 @@ import {
   MULTI_HOTELS_ERROR_SET,
   MULTI_HOTELS_SET,
 } from '../actionTypes';
+import { createSelector } from '../createSelector';
+import { keepUnchanged } from '../keepUnchanged';
 import type { SearchResultHotel } from '../model/search';
 import type { LoadingState } from '../slice';
 
@@ -57,7 +60,10 @@ export const multiHotels = (
     case MULTI_HOTELS_SET:
       return {
         ...state,
-        result: { ...action.result, hotels: mergeHotels(state.result.hotels, action.result) },
+        result: keepUnchanged(state.result, {
+          ...action.result,
+          hotels: mergeHotels(state.result.hotels, action.result),
+        }),
       };
     case MULTI_HOTELS_ERROR_SET:
       return { ...state, error: true, errorMessage: action.errorMessage, finishedLoading: true };
@@ -69,3 +75,9 @@ export const multiHotels = (
       return state;
   }
 };
+
+/** The hotels gathered so far, by their ids. */
+export const getMultiHotelsMapping = createSelector(
+  [({ multiHotels }: { multiHotels: MultiHotelsState }) => multiHotels.result.hotels],
+  (hotels): Partial<Record<string, MultiHotel>> => keyBy(hotels, hotel => hotel.hotelId),
+);

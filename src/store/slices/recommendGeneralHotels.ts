@@ -5,6 +5,7 @@ import {
   RECOMMEND_GENERAL_HOTELS_FINISHED_SET,
   RECOMMEND_GENERAL_HOTELS_SET,
 } from '../actionTypes';
+import { keepUnchanged } from '../keepUnchanged';
 import type { GeneralHotels, RecommendationsReply } from '../model/recommendations';
 import { type LoadingState, loadingSlice } from '../slice';
 
@@ -39,5 +40,5 @@ export const recommendGeneralHotels = (
   action: Action,
 ): RecommendGeneralHotelsState =>
   action.type === RECOMMEND_GENERAL_HOTELS_SET
-    ? { ...state, generalHotels: action.data.generalHotels ?? {} }
+    ? { ...state, generalHotels: keepUnchanged(state.generalHotels, action.data.generalHotels ?? {}) }
     : loading(state, action);

@@ -5,6 +5,7 @@ import {
   RECOMMEND_GUEST_HOTELS_FINISHED_SET,
   RECOMMEND_GUEST_HOTELS_SET,
 } from '../actionTypes';
+import { keepUnchanged } from '../keepUnchanged';
 import type { GuestHotels, RecommendationsReply } from '../model/recommendations';
 import { type LoadingState, loadingSlice } from '../slice';
 
@@ -39,5 +40,5 @@ export const recommendGuestHotels = (
   action: Action,
 ): RecommendGuestHotelsState =>
   action.type === RECOMMEND_GUEST_HOTELS_SET
-    ? { ...state, guestHotels: action.data.guestHotels ?? {} }
+    ? { ...state, guestHotels: keepUnchanged(state.guestHotels, action.data.guestHotels ?? {}) }
     : loading(state, action);

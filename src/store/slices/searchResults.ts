@@ -1,4 +1,5 @@
 import { unionBy } from 'es-toolkit/array/unionBy';
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import {
   SEARCH_FINISHED_SET,
   SEARCH_RESULTS_APPEND,
@@ -10,7 +11,7 @@ import {
   SEARCH_RESULTS_STALE_SET,
 } from '../actionTypes';
 import { keepUnchanged } from '../keepUnchanged';
-import type { SearchEntity, SearchResults, SearchResultsResponse } from '../model/search';
+import type { SearchEntity, SearchResultHotel, SearchResults, SearchResultsResponse } from '../model/search';
 import { emptyPoiFilter } from './poiFilter';
 
 /** All optional: the screens that open a hotel's details hand over only the `entity` of their search. */
@@ -75,11 +76,17 @@ const initialState: SearchResultsState = {
   searchResultsStale: false,
 };
 
+const idOf = ({ hotelId }: SearchResultHotel) => hotelId;
+
+/** Of two cards for one hotel, the list would lose track, and keep the first through every later search. */
+const withoutRepeats = (reply: SearchResultsResponse): SearchResultsResponse =>
+  reply.hotels ? { ...reply, hotels: uniqBy(reply.hotels, idOf) } : reply;
+
 /** A hotel that comes again keeps its record and place, so that nothing moves under the traveller's finger. */
 const appendPage = (held: SearchResults = {}, page: SearchResultsResponse): SearchResults => ({
   ...held,
   searchStatus: page.searchStatus,
-  hotels: unionBy(held.hotels ?? [], page.hotels ?? [], hotel => hotel.hotelId),
+  hotels: unionBy(held.hotels ?? [], page.hotels ?? [], idOf),
 });
 
 export const searchResults = (
@@ -89,7 +96,7 @@ export const searchResults = (
   switch (action.type) {
     case SEARCH_RESULTS_SET:
       // Every poll brings all hotels again: what is drawn already mustn't look new.
-      return { ...state, results: keepUnchanged(state.results, action.results) };
+      return { ...state, results: keepUnchanged(state.results, withoutRepeats(action.results)) };
     case SEARCH_RESULTS_APPEND:
       return { ...state, results: appendPage(state.results, action.newResults) };
     case SEARCH_RESULTS_CLEAR:

@@ -7,7 +7,7 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { PLACEMENT_TYPEENUM } from '@/store/constants';
 import type { SearchResultHotel } from '@/store/model/search';
-import { cardMargin, cardPhotoAddress, cardWidth, photoHeight, photoOverlap } from './cardSize';
+import { cardMargin, cardPhotoAddress, photoOverlap, useCardSize } from './cardSize';
 import { HotelCardDeal } from './HotelCardDeal';
 import { HotelCardImageGallery } from './HotelCardImageGallery';
 import { HotelCardName } from './HotelCardName';
@@ -62,6 +62,7 @@ const NO_IMAGES: string[] = [];
 /** One hotel of a list, with its own margins: cards are simply put one below the other. */
 export const HotelCard = (hotel: HotelCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const { width, photoHeight } = useCardSize();
   const {
     stars,
     images = NO_IMAGES,
@@ -81,7 +82,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
 
   return (
     <View
-      style={[styles.place, hotel.hasSpaceAbove && styles.spaceAbove]}
+      style={[styles.place, { width }, hotel.hasSpaceAbove && styles.spaceAbove]}
       testID={isUpSorted && testID ? `${testID}_upsorted` : testID}
     >
       <LmrTouchable
@@ -91,11 +92,12 @@ export const HotelCard = (hotel: HotelCardProps) => {
         style={[styles.card, ground, isUpSorted && styles.upSorted, arePhotosPressed && styles.pressed]}
         testID="touchableCard"
       >
-        <View style={[styles.photos, isUpSorted && styles.framedPhotos]}>
+        <View style={[styles.photos, { height: photoHeight }, isUpSorted && styles.framedPhotos]}>
           <HotelCardImageGallery
-            key={hotel.hotelId}
+            // Its cells are settled when it is made.
+            key={`${hotel.hotelId} ${width}`}
             urls={addresses}
-            width={isUpSorted ? cardWidth - 2 * tokens.borderSizeLg : cardWidth}
+            width={isUpSorted ? width - 2 * tokens.borderSizeLg : width}
             height={photoHeight}
             resizeMode="cover"
             onPress={hotel.onPress}
@@ -152,7 +154,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  place: { width: cardWidth, marginHorizontal: cardMargin, marginBottom: tokens.spacingBase },
+  place: { marginHorizontal: cardMargin, marginBottom: tokens.spacingBase },
   spaceAbove: { marginTop: tokens.spacingBase },
   card: {
     borderRadius: tokens.borderRadiusSm,
@@ -163,7 +165,6 @@ const sheet = LmrDynamicStyleSheet.create({
   pressed: { opacity: 0.6 },
   upSorted: { borderWidth: tokens.borderSizeLg, borderColor: colors.primaryColor },
   photos: {
-    height: photoHeight,
     overflow: 'hidden',
     borderTopStartRadius: tokens.borderRadiusSm,
     borderTopEndRadius: tokens.borderRadiusSm,

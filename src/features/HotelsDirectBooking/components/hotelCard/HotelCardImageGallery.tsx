@@ -17,6 +17,7 @@ import { setOpacity } from '@/shared/kit/appearance';
 import { GradientView } from '@/shared/kit/GradientView';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { useOwnSidewaysDrags } from '@/shared/kit/sidewaysDrag';
 import { colors, photoShade, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
@@ -53,6 +54,9 @@ export type HotelCardImageGalleryProps = {
 /** Only the first cards are in view from the start, so that only their times tell what a traveller waits. */
 const MEASURED_CARDS = 2;
 
+/** The shade has its full depth where the name stands, and leaves the upper part of the photo bright. */
+const SHADE_LOCATIONS = [0.3, 0.75];
+
 type PhotoProps = {
   address: string | undefined;
   size: { width: number; height: number };
@@ -71,7 +75,7 @@ const Photo = ({ address, size, resizeMode, isShaded = true, onLoaded }: PhotoPr
         resizeMode={resizeMode}
         onImageLoaded={address ? () => onLoaded(Date.now() - shownAt) : undefined}
       />
-      {isShaded && <GradientView colors={photoShade} style={styles.cover} />}
+      {isShaded && <GradientView colors={photoShade} locations={SHADE_LOCATIONS} style={styles.cover} />}
     </>
   );
 };
@@ -99,6 +103,7 @@ const Gallery = ({
   const [cellSize] = useState({ width: width / itemsPerPage, height });
   const [current, setCurrent] = useState(0);
   const [isTouched, setIsTouched] = useState(false);
+  const ownDrags = useOwnSidewaysDrags();
 
   const reportLoaded = (milliseconds: number) => {
     if (needLogImageLoadedTime && index < MEASURED_CARDS) {
@@ -182,7 +187,7 @@ const Gallery = ({
     );
   }
   return (
-    <View style={[styles.box, { width, height }, style]}>
+    <View {...ownDrags} style={[styles.box, { width, height }, style]}>
       <ScrollView
         horizontal
         pagingEnabled

@@ -14,10 +14,11 @@ type HotelCardRateFeaturesProps = { features?: HotelRateFeature[] };
 export const HotelCardRateFeatures = ({ features = [] }: HotelCardRateFeaturesProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const scheme = useLmrColorScheme();
-  if (features.length === 0) return null;
+  const named = features.filter(({ text }) => text);
+  if (named.length === 0) return null;
   return (
     <LmrText textStyle="xs" style={styles.line}>
-      {features.map(({ key, text, color }, index) => (
+      {named.map(({ key, text, color }, index) => (
         <LmrText key={key} textStyle="inherit">
           {index > 0 && SEPARATOR}
           <LmrText textStyle="inherit" style={{ color: inkByName(color, scheme) }}>

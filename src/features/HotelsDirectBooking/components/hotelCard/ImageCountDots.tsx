@@ -27,8 +27,10 @@ const sheet = LmrDynamicStyleSheet.create({
     height: 1.5 * tokens.spacingSm,
     marginHorizontal: tokens.spacingSm / 2,
     borderRadius: tokens.spacingSm,
+    // A thin edge parts it from a bright photo: a shadow under each would be dear.
+    borderWidth: tokens.borderSizeSm / 2,
+    borderColor: setOpacity(colors.colorBlack, 0.3),
     backgroundColor: setOpacity(colors.colorWhite, 0.7),
-    boxShadow: `0px 0px ${tokens.spacingSm}px ${setOpacity(colors.colorBlack, 0.2)}`,
   },
   current: { width: tokens.spacingMd, height: tokens.spacingMd, backgroundColor: colors.colorWhite },
 });

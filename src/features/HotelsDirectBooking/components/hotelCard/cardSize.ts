@@ -1,4 +1,4 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 import { ImageAddressBridge } from '@/platform/host/ImageAddressBridge';
 import { tokens } from '@/shared/kit/tokens';
 import { pictureAddress } from '@/shared/ui/pictureAddress';
@@ -6,14 +6,22 @@ import { pictureAddress } from '@/shared/ui/pictureAddress';
 /** From the edge of the screen to the card, on either side. */
 export const cardMargin = 12;
 
-/** Settled at the start, so that all photos are asked for in one size. */
-export const cardWidth = Dimensions.get('window').width - 2 * cardMargin;
-export const photoHeight = Math.ceil(cardWidth * 0.41);
 /** How far the description covers the photos. */
 export const photoOverlap = tokens.spacingBase;
+
+const sizeIn = (window: { width: number }) => {
+  const width = window.width - 2 * cardMargin;
+  return { width, photoHeight: Math.ceil(width * 0.41) };
+};
+
+/** Of a card and its photos. It follows the window: tablets turn. */
+export const useCardSize = () => sizeIn(useWindowDimensions());
+
+/** Settled at the start, so that all photos are asked for in one size. */
+const photoSize = sizeIn(Dimensions.get('window'));
 
 /** The address of a photo that fills the card, from a template holding "WxH". */
 export const cardPhotoAddress = (template: string): string =>
   Platform.OS === 'android' && ImageAddressBridge
-    ? ImageAddressBridge.getImageAddress(template, cardWidth, photoHeight)
-    : pictureAddress(template, cardWidth, photoHeight);
+    ? ImageAddressBridge.getImageAddress(template, photoSize.width, photoSize.photoHeight)
+    : pictureAddress(template, photoSize.width, photoSize.photoHeight);

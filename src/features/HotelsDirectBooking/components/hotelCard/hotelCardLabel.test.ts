@@ -19,11 +19,11 @@ test.each([
   ['an ordinary coupon', { coupon: { ...coupon, discountType: 1 } }, name],
   ['reviews', { reviewSummary: { value: 4.6, count: 1204 } }, `${name} Rated 4.6 out of 5 in 1204 reviews.`],
   ['a score without reviews', { reviewSummary: { value: 4.6, count: 0 } }, name],
-  ['one feature', { rateFeatures: [feature('breakfast')] }, `${name} Includes breakfast.`],
+  ['one feature', { rateFeatures: [feature('breakfast')] }, `${name} breakfast.`],
   [
     'three features',
     { rateFeatures: ['breakfast', 'parking', 'wifi'].map(feature) },
-    `${name} Includes breakfast,parking and wifi.`,
+    `${name} breakfast,parking and wifi.`,
   ],
   ['distance', { distance: '2 km from the centre' }, `${name} 2 km from the centre.`],
 ])('speaks %s', (_, fields, label) => {

@@ -20,7 +20,7 @@ const discountWords = ({ coupon, cheapestOfferPartnerName, isWholeStay }: Spoken
 };
 
 const featureWords = (features: HotelRateFeature[] = []) => {
-  const texts = features.map(({ text }) => text);
+  const texts = features.map(({ text }) => text).filter(Boolean);
   const last = texts.pop();
   if (last === undefined) return '';
   return texts.length > 0

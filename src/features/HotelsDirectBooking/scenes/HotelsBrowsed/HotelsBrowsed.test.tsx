@@ -1,0 +1,190 @@
+import { handle } from '@preview/backend/router';
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import axios from 'axios';
+import { Alert } from 'react-native';
+import { Provider } from 'react-redux';
+import type { HotelsBrowsedNavigation } from '@/app/payloads';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { createHotelsClient } from '@/services/createHotelsClient';
+import { createTestStore } from '@/store/testing';
+import type { AppStore } from '@/store/types';
+import { HotelsBrowsedList } from './HotelsBrowsedList';
+import { HotelsBrowsedLocalList } from './HotelsBrowsedLocalList';
+
+const opening: HotelsBrowsedNavigation = {
+  appliedFilters: {},
+  gatewayServedBy: { host: 'gateway-7', setTime: 0 },
+  searchParameters: { entityId: '', checkin: '2030-06-12', checkout: '2030-06-14', adults: 2, rooms: 1 },
+  searchId: 'search-1',
+  availableFilters: [],
+  selectedSortType: '',
+  searchingCityInfo: {},
+};
+
+/** Endpoints that fail. */
+let broken: string[];
+let asked: { endpoint: string; hotels: string; body: unknown }[];
+let store: AppStore;
+let alert: jest.SpyInstance;
+let events: string[];
+
+const complete = {
+  status: 'COMPLETED',
+  firstPageStatus: 'COMPLETED',
+  completionPercentage: 100,
+  searchId: 'search-1',
+} as const;
+
+const SWITCH = 'HOTEL_HISTORY_SWITCH';
+const lisbon = '27544008';
+const viewedOnDevice = Array.from(
+  { length: 24 },
+  (_, index) => `${lisbon}${String(index + 1).padStart(3, '0')}`,
+);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  broken = [];
+  asked = [];
+  events = [];
+  alert = jest.spyOn(Alert, 'alert');
+  jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent').mockImplementation(name => events.push(name));
+  axios.defaults.adapter = async config => {
+    const { pathname, search } = new URL(config.url!);
+    const [endpoint = '', hotels = ''] = pathname.split('/').slice(5);
+    const body = config.data && JSON.parse(config.data);
+    asked.push({ endpoint, hotels, body });
+    if (broken.includes(endpoint)) throw new Error('The back end is ill');
+    // Nothing is deleted from the sample history: the next test needs it.
+    const reply = endpoint.startsWith('delete')
+      ? { body: { status: { code: 200 } } }
+      : handle({ address: pathname + search });
+    return { status: 200, data: JSON.stringify(reply.body), headers: {}, statusText: '', config };
+  };
+  store = createTestStore(
+    { searchResults: { results: { searchStatus: complete } } },
+    { hotelsClient: createHotelsClient({ bffVersion: 'v41', backendForFrontendUrl: 'http://localhost' }) },
+  );
+  await AsyncStorage.clear();
+  await AsyncStorage.setItem(
+    'HOTEL_BROSWED_LIST',
+    JSON.stringify({ '2030-06-01': [{ [lisbon]: viewedOnDevice }] }),
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds = 1000) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const open = async (List: typeof HotelsBrowsedList) => {
+  render(
+    <Provider store={store}>
+      <List {...opening} />
+    </Provider>,
+  );
+  await wait(3000);
+};
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const cards = () => screen.queryAllByTestId('touchableCard');
+const pages = () => asked.filter(({ endpoint }) => endpoint === 'multiHotels').map(({ hotels }) => hotels);
+const remove = (card: number) =>
+  fireEvent(cards()[card]!, 'accessibilityAction', { nativeEvent: { actionName: 'row-0' } });
+
+const kinds = [
+  ['the back end', HotelsBrowsedList],
+  ['the device', HotelsBrowsedLocalList],
+] as const;
+
+describe.each(kinds)('with the history that %s keeps', (_, List) => {
+  test('the list is priced page by page, each page until its prices are complete', async () => {
+    await open(List);
+    expect(cards().length).toBeGreaterThan(0);
+    for (let page = 0; page < 4; page += 1) {
+      // A list may well ask twice.
+      fireEvent(screen.getByText('Your search'), 'endReached');
+      fireEvent(screen.getByText('Your search'), 'endReached');
+      await wait(3000);
+    }
+    const different = [...new Set(pages())];
+    expect(different.map(hotels => hotels.split(',').length)).toEqual(
+      List === HotelsBrowsedList ? [20, 20, 6] : [20, 4],
+    );
+    expect(pages()).toHaveLength(2 * different.length);
+  });
+
+  test('a hotel that is removed goes at once', async () => {
+    await open(List);
+    const first = cards()[0]!.props.accessibilityLabel;
+    remove(0);
+    expect(cards()[0]!.props.accessibilityLabel).not.toBe(first);
+    await wait();
+    expect(cards()[0]!.props.accessibilityLabel).not.toBe(first);
+    expect(events).toContain('Hotels_HotelsBrowsed_SingleDeletion_Confirm');
+    expect(alert).not.toHaveBeenCalled();
+  });
+
+  test('a traveller clears all, wants no hotels kept, and changes their mind', async () => {
+    await open(List);
+    press('Clear');
+    await wait();
+    fireEvent.press(screen.getByRole('switch'));
+    fireEvent.press(screen.getAllByRole('button', { name: 'Clear' }).at(-1)!);
+    await wait();
+    expect(cards()).toHaveLength(0);
+    expect(await AsyncStorage.getItem(SWITCH)).toBe('false');
+
+    press('Keep them again');
+    await wait();
+    expect(await AsyncStorage.getItem(SWITCH)).toBe('true');
+    screen.getByRole('button', { name: 'Find a hotel' });
+  });
+
+  test('prices that can’t be had are told, once more at the next opening, and then forgotten', async () => {
+    broken = ['multiHotels'];
+    await open(List);
+    expect(cards()).toHaveLength(0);
+    expect(alert).toHaveBeenCalledTimes(1);
+    broken = [];
+
+    for (const alerts of [2, 2]) {
+      screen.unmount();
+      await open(List);
+      expect(alert).toHaveBeenCalledTimes(alerts);
+    }
+    expect(cards().length).toBeGreaterThan(0);
+  });
+});
+
+test.each([
+  ['getHotelsViewHistory', () => {}],
+  ['deleteHotelsViewHistory', () => remove(0)],
+])('when the back end fails at %s, the traveller hears of it once', async (endpoint, act) => {
+  broken = [endpoint];
+  await open(HotelsBrowsedList);
+  act();
+  await wait();
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Find a hotel')).toBeNull();
+});
+
+test('a deletion names the view as the back end does', async () => {
+  await open(HotelsBrowsedList);
+  remove(0);
+  await wait();
+  expect(asked.find(({ endpoint }) => endpoint === 'deleteHotelsViewHistory')?.body).toEqual({
+    histories: [{ hotel_id: `${lisbon}002`, view_date: expect.stringMatching(/^\d+$/) }],
+    all: false,
+  });
+});
+
+test('while the device is to keep no hotels, those that it has stay hidden', async () => {
+  await AsyncStorage.setItem(SWITCH, 'false');
+  await open(HotelsBrowsedLocalList);
+  press('Keep them again');
+  await wait();
+  expect(cards()).toHaveLength(0);
+
+  screen.unmount();
+  await open(HotelsBrowsedLocalList);
+  expect(cards().length).toBeGreaterThan(0);
+});

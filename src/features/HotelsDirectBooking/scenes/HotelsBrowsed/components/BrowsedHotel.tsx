@@ -1,0 +1,88 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import type { HotelsBrowsedNavigation } from '@/app/payloads';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { useAppSelector } from '@/store/hooks';
+import { getMultiHotelsMapping, type MultiHotel } from '@/store/slices/multiHotels';
+import { getSearchId } from '@/store/slices/searchId';
+import { HotelCardContainer } from '../../../components/hotelCard/HotelCardContainer';
+import { HotelCardPlaceholder } from '../../../components/hotelCard/HotelCardPlaceholder';
+import { queryOfCard } from '../../../components/hotelDetailsHandOver';
+import type { BrowsedHotelInfo } from '../browsedHotels';
+import { BrowsedHotelSwipeRow } from './BrowsedHotelSwipeRow';
+
+type BrowsedHotelProps = {
+  info: BrowsedHotelInfo;
+  /** The city's name stands above its first hotel of the day. */
+  isFirstOfCity: boolean;
+  opening: HotelsBrowsedNavigation;
+  onOpen: (close: () => void) => void;
+  onDelete: (info: BrowsedHotelInfo) => void;
+};
+
+/** A hotel viewed; until its price is known, the room that it will take. */
+export const BrowsedHotel = memo(({ info, isFirstOfCity, opening, onOpen, onDelete }: BrowsedHotelProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const hotel = useAppSelector(state => getMultiHotelsMapping(state)[info.hotelId]);
+  return (
+    <View>
+      {isFirstOfCity && info.cityText !== '' && (
+        <LmrText accessibilityRole="header" textStyle="sm" style={styles.city}>
+          {info.cityText}
+        </LmrText>
+      )}
+      {hotel ? (
+        <BrowsedHotelSwipeRow onOpen={onOpen} onDelete={() => onDelete(info)}>
+          <BrowsedHotelCard hotel={hotel} opening={opening} />
+        </BrowsedHotelSwipeRow>
+      ) : (
+        <HotelCardPlaceholder style={styles.placeholder} />
+      )}
+    </View>
+  );
+});
+
+const BrowsedHotelCard = ({ hotel, opening }: { hotel: MultiHotel; opening: HotelsBrowsedNavigation }) => {
+  const searchId = useAppSelector(getSearchId);
+  const hasCoupon = useAppSelector(state => state.hasCoupon);
+  const { hotelId, name, status, ...offer } = hotel;
+  const { searchParameters, selectedSortType } = opening;
+  return (
+    <HotelCardContainer
+      {...offer}
+      hotelName={name}
+      index={0}
+      isDayview={false}
+      isBrowseDayView
+      queryParameters={queryOfCard(hotelId, {
+        searchParameters: {
+          ...searchParameters,
+          entityId: hotelId,
+          childrenAges: searchParameters.childrenAges ?? '',
+        },
+        filterSortType: selectedSortType,
+        sortingVersion: searchParameters.sortingVersion,
+      })}
+      searchId={searchId}
+      searchCompleted={status === 'COMPLETED'}
+      requestId=""
+      gatewayServedBy={opening.gatewayServedBy}
+      selectedSortType={selectedSortType}
+      appliedFilters={opening.appliedFilters}
+      hasCoupon={hasCoupon}
+    />
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  city: {
+    paddingTop: tokens.spacingSm,
+    paddingBottom: tokens.spacingSm + tokens.spacingMd,
+    paddingHorizontal: tokens.spacingBase,
+    color: colors.textSecondaryColor,
+    lineHeight: tokens.lineHeightSm,
+  },
+  placeholder: { marginBottom: tokens.spacingBase },
+});

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { formatDateRange } from '@/platform/format';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { SearchParameters } from '@/store/model/search';
+
+export const searchSummary = ({
+  checkin = '',
+  checkout = '',
+  adults,
+  rooms,
+  childrenAges,
+}: SearchParameters) =>
+  [
+    formatDateRange(checkin, checkout),
+    translate('dbook_adult_num', adults),
+    childrenAges && translate('dbook_chilren_num', childrenAges.split(',').length),
+    rooms === 1 ? translate('hdb_rooms_1_room') : translate('hdb_rooms_X_rooms', rooms),
+  ]
+    .filter(Boolean)
+    .join(', ');
+
+/** The stay that all prices on the page are for. */
+export const YourSearchSummary = ({ searchParameters }: { searchParameters: SearchParameters }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.block}>
+      <LmrText textStyle="sm" style={styles.caption}>
+        {translate('hdb_hotelsbrowsed_your_search')}
+      </LmrText>
+      <LmrText weight="emphasized" style={styles.summary}>
+        {searchSummary(searchParameters)}
+      </LmrText>
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  block: {
+    padding: tokens.spacingBase,
+    gap: tokens.spacingSm,
+    borderBottomWidth: tokens.borderSizeSm,
+    borderBottomColor: colors.lineColor,
+    backgroundColor: colors.backgroundColor,
+  },
+  caption: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
+  summary: { lineHeight: tokens.lineHeightBase },
+});
