@@ -1,3 +1,6 @@
+// Clocks change at midnight there, which finds what counts a day as 24 hours.
+process.env.TZ ??= 'Africa/Cairo';
+
 const preset = require('@react-native/jest-preset');
 
 /** Packages that ship untranspiled code. */
@@ -11,9 +14,10 @@ module.exports = {
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@preview/(.*)$': '<rootDir>/preview/$1',
     '^react-native-maps$': '<rootDir>/preview/host/mapsForTests.tsx',
+    '^react-native-webview$': '<rootDir>/preview/host/webViewForTests.tsx',
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest',
   },
-  setupFiles: [...preset.setupFiles, 'react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.ts'],
+  setupFiles: [...preset.setupFiles, '<rootDir>/jest.setup.ts'],
   transformIgnorePatterns: [`node_modules/(?!(${untranspiled})/)`],
   testPathIgnorePatterns: ['/node_modules/', '/build/', '\\.browser\\.test\\.ts$'],
   restoreMocks: true,

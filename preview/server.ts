@@ -4,6 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type AddressInfo, createServer } from 'node:net';
 import path from 'node:path';
 import Metro from 'metro';
+import { buildBundles } from './buildBundles';
 
 const root = path.join(__dirname, '..');
 const pages: Record<string, string> = { '/': 'page.html', '/app': 'app.html' };
@@ -96,7 +97,9 @@ export const startPreview = async ({ port, watch: isWatching }: PreviewServerOpt
 const run = async () => {
   const port = await freePort(Number(process.env.PORT ?? 8081));
   const address = await startPreview({ port, watch: true });
-  console.log(`\n  The preview: ${address}\n`);
+  console.log(`\n  The preview: ${address}\n  The first page takes up to a minute: it is being built.\n`);
+  // A build that fails says why in the browser.
+  await buildBundles(address).catch(() => {});
 };
 
 if (require.main === module) run();

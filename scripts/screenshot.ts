@@ -5,11 +5,15 @@ const usage = `npm run screenshot -- ADDRESS FILE [SIZE] [STEP…]
   ADDRESS  of the preview, or only its query: "screen=HotelsDayView&prop.placeid=27544008&appearance=dark"
   FILE     a .png
   SIZE     390x844 unless given; 390xfull grows to the page's whole height
-  STEP     click:TEXT, fill:LABEL=VALUE, wait:TEXT, scroll:POINTS, back, or pause:MILLISECONDS, in the order given`;
+  STEP     click:TEXT, fill:LABEL=VALUE, wait:TEXT, scroll:POINTS, back, or pause:MILLISECONDS, in the order given
+
+The preview must be running. Where 8081 was taken, name its address: PREVIEW=http://localhost:8082 npm run screenshot …`;
 
 const [target, file, size = '390x844', ...steps] = process.argv.slice(2);
 const origin = process.env.PREVIEW ?? 'http://localhost:8081';
 const settling = 700;
+/** The first build, in milliseconds. */
+const patience = 120_000;
 const fullHeight = 6000;
 
 const run = async (query: string, output: string) => {
@@ -21,8 +25,9 @@ const run = async (query: string, output: string) => {
 
   await page.goto(
     query.startsWith('http') ? query : query.startsWith('/') ? origin + query : `${origin}/app?${query}`,
+    { timeout: patience },
   );
-  await page.waitForFunction("!document.querySelector('.building')", undefined, { timeout: 120_000 });
+  await page.waitForFunction("!document.querySelector('.building')", undefined, { timeout: patience });
   for (const reason of await page.locator('.buildError').allTextContents()) console.error(reason);
   await page.waitForLoadState('networkidle');
   for (const step of steps) {

@@ -64,6 +64,9 @@ export const Device = ({ name, query, settings }: DeviceProps) => {
         <button type="button" onClick={() => send('back')}>
           Back
         </button>
+        <button type="button" onClick={() => send('changePrices')}>
+          Change prices
+        </button>
         <button type="button" onClick={() => screen.current?.contentWindow?.location.reload()}>
           Reload
         </button>

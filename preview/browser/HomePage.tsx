@@ -3,7 +3,11 @@ import { hotelDayViewPageKey, hotelDetailsPageKey } from '@/platform/screenKeys'
 import { cities } from '../backend/data/cities';
 import { dateAfter, today } from '../backend/dates';
 
-type Open = (page: string, properties: Record<string, string>) => void;
+interface HomePageProps {
+  screens: string[];
+  open(page: string, properties: Record<string, string>): void;
+  openSample(page: string): void;
+}
 
 const Field = ({ label, children }: { label: string; children: ReactNode }) => (
   // biome-ignore lint/a11y/noLabelWithoutControl: the control is the child
@@ -85,7 +89,7 @@ const detailsExtras = [
 ];
 
 /** The host application's start page: the ways into the hotels screens. */
-export const HomePage = ({ screens, open }: { screens: string[]; open: Open }) => (
+export const HomePage = ({ screens, open, openSample }: HomePageProps) => (
   <main className="homePage">
     <header>
       <h1>Where to next?</h1>
@@ -126,7 +130,7 @@ export const HomePage = ({ screens, open }: { screens: string[]; open: Open }) =
       <ul>
         {screens.map(name => (
           <li key={name}>
-            <button type="button" className="row" onClick={() => open(name, {})}>
+            <button type="button" className="row" onClick={() => openSample(name)}>
               {name}
             </button>
           </li>

@@ -6,13 +6,15 @@ import { noticePage } from './noticePage';
 interface Page {
   name: string;
   properties: Record<string, unknown>;
+  /** It got sample properties besides. */
+  sample: boolean;
   uuid: string;
   element: HTMLElement;
   close(): void;
 }
 
 /** The page that was opened from the home page; none while the home page is in front. */
-export type Opened = Pick<Page, 'name' | 'properties'> | undefined;
+export type Opened = Pick<Page, 'name' | 'sample' | 'properties'> | undefined;
 
 const slide = 250;
 
@@ -25,10 +27,15 @@ export class HostNavigator {
     home: HTMLElement,
     private readonly onMove: (opened: Opened) => void,
   ) {
-    this.pages = [{ name: 'Home', properties: {}, uuid: '', element: home, close() {} }];
+    this.pages = [{ name: 'Home', properties: {}, sample: false, uuid: '', element: home, close() {} }];
   }
 
-  push(name: string, given: unknown, { navigationMode }: NavigationOptions = {}, onClosed = () => {}) {
+  push(
+    name: string,
+    given: unknown,
+    { navigationMode, sample }: NavigationOptions & { sample?: object } = {},
+    onClosed = () => {},
+  ) {
     const covered = this.pages.at(-1)!;
     const element = document.createElement('section');
     element.className = 'page';
@@ -39,6 +46,7 @@ export class HostNavigator {
     const uuid = crypto.randomUUID();
     const properties = plain(given);
     const unmount = this.mount(name, element, {
+      ...plain(sample),
       ...properties,
       moduleName: name,
       moduleUUID: uuid,
@@ -48,7 +56,7 @@ export class HostNavigator {
       unmount();
       onClosed();
     };
-    this.pages.push({ name, properties, uuid, element, close });
+    this.pages.push({ name, properties, sample: Boolean(sample), uuid, element, close });
     this.onMove(this.pages[1]);
 
     this.tellVisibility(covered, 'background');

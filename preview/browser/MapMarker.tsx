@@ -1,15 +1,15 @@
 import {
   Children,
   createContext,
-  isValidElement,
-  type ReactElement,
-  type ReactNode,
   type Ref,
   useContext,
   useEffect,
   useId,
   useImperativeHandle,
+  useLayoutEffect,
+  useState,
 } from 'react';
+import { createPortal } from 'react-dom';
 import type { LatLng, MapCalloutProps, MapMarkerProps } from 'react-native-maps';
 import { Image } from 'react-native-web';
 import { type MapFrame, pointOf } from './mapFrame';
@@ -23,11 +23,25 @@ interface MapSurroundings {
 
 export const MapContext = createContext<MapSurroundings | null>(null);
 
-/** Drawn by its marker, while it is open. */
-export const Callout = ({ children }: MapCalloutProps) => children;
+interface MarkerSurroundings {
+  /** Where the callout stands, while it is open. */
+  bubble: HTMLElement | null;
+  /** The marker hears of its callout like this, as the app may have put it into a component of its own. */
+  setCallout: (callout: MapCalloutProps | null) => void;
+}
 
-const isCallout = (child: ReactNode): child is ReactElement<MapCalloutProps> =>
-  isValidElement(child) && child.type === Callout;
+const MarkerContext = createContext<MarkerSurroundings | null>(null);
+
+export const Callout = (props: MapCalloutProps) => {
+  const marker = useContext(MarkerContext);
+  const setCallout = marker?.setCallout;
+  const { onPress } = props;
+  useLayoutEffect(() => {
+    setCallout?.({ onPress });
+    return () => setCallout?.(null);
+  }, [setCallout, onPress]);
+  return marker?.bubble && createPortal(props.children, marker.bubble);
+};
 
 const pin = (
   <svg width="28" height="36" viewBox="0 0 28 36" aria-hidden="true">
@@ -45,8 +59,9 @@ const bubble = {
   padding: 8,
   border: 0,
   borderRadius: 8,
-  background: 'var(--card)',
-  color: 'var(--ink)',
+  // In the dark, too.
+  background: '#fff',
+  color: '#0c2830',
   boxShadow: '0 1px 6px rgb(12 40 48 / 30%)',
   width: 'max-content',
   maxWidth: 240,
@@ -68,6 +83,8 @@ type Handler = ((event: never) => void) | undefined;
 export const Marker = ({ ref, ...props }: MapMarkerProps & { ref?: Ref<MarkerHandle> }) => {
   const id = useId();
   const map = useContext(MapContext);
+  const [callout, setCallout] = useState<MapCalloutProps | null>(null);
+  const [bubbleElement, setBubbleElement] = useState<HTMLElement | null>(null);
   const { coordinate, title, image, identifier = id, isPreselected = false } = props;
   useImperativeHandle(ref, () => ({
     showCallout: () => map?.open(id),
@@ -83,11 +100,14 @@ export const Marker = ({ ref, ...props }: MapMarkerProps & { ref?: Ref<MarkerHan
   const tell = (handler: Handler, action: string) =>
     handler?.(eventOf(action, coordinate, identifier) as never);
 
-  const children = Children.toArray(props.children);
-  const callout = children.find(isCallout);
-  const content = children.filter(child => !isCallout(child));
+  const pressCallout = () => {
+    tell(callout?.onPress, 'callout-press');
+    tell(props.onCalloutPress, 'callout-press');
+  };
+
+  const hasContent = Children.toArray(props.children).length > (callout ? 1 : 0);
   const { x, y } = pointOf(map.frame, coordinate as LatLng);
-  const anchor = props.anchor ?? { x: 0.5, y: content.length > 0 || image ? 0.5 : 1 };
+  const anchor = props.anchor ?? { x: 0.5, y: hasContent || image ? 0.5 : 1 };
 
   return (
     <div
@@ -109,24 +129,20 @@ export const Marker = ({ ref, ...props }: MapMarkerProps & { ref?: Ref<MarkerHan
         aria-label={title}
         data-testid={props.testID}
         onKeyDown={event => event.key === 'Enter' && event.currentTarget.click()}
-        onClick={() => {
+        onClick={event => {
+          // What stands in the bubble is still this element's own for React.
+          if (bubbleElement?.contains(event.target as Node)) return pressCallout();
           tell(props.onPress, 'marker-press');
           tell(props.onSelect, 'marker-select');
           map.open(id);
         }}
       >
-        {content.length > 0 ? content : image ? <Image source={image} /> : pin}
+        <MarkerContext value={{ bubble: bubbleElement, setCallout }}>{props.children}</MarkerContext>
+        {!hasContent && (image ? <Image source={image} /> : pin)}
       </div>
       {map.openMarker === id && (callout || title) && (
-        <button
-          type="button"
-          style={bubble}
-          onClick={() => {
-            tell(callout?.props.onPress, 'callout-press');
-            tell(props.onCalloutPress, 'callout-press');
-          }}
-        >
-          {callout ?? title}
+        <button type="button" ref={setBubbleElement} style={bubble} onClick={pressCallout}>
+          {!callout && title}
         </button>
       )}
     </div>

@@ -1,24 +1,27 @@
 import './fastRefresh';
 import { createRoot } from 'react-dom/client';
 import { Appearance, AppRegistry, DeviceEventEmitter, NativeModules, View } from 'react-native-web';
+import type { PageName } from '@/app/payloads';
 import type { NavigationOptions, PopToPageOptions } from '@/platform/host/NavigationBridge';
 import { previewFlags } from '../host/flags';
 import { createHostModules, type HostListener } from '../host/modules';
 import { backendPath, writeSettings } from '../host/settings';
 import { translations } from '../host/translations';
+import type { Ask } from '../openings';
 import { tellPage } from './appMessages';
 import { HomePage } from './HomePage';
 import { HostNavigator, type Opened } from './HostNavigator';
 import { keepInLog } from './keepInLog';
 import { settings } from './settings';
-import { showStatusBar } from './statusBar';
+import { showSystemBars } from './systemBars';
 
 const tabletWidth = 600;
 const home = document.getElementById('home')!;
 
 /** A reload, another setting or a copied link opens the same page again. */
 const keepInAddress = (opened: Opened) => {
-  const page = { screen: opened?.name ?? null, properties: opened?.properties ?? {} };
+  const { name: screen = null, sample = false, properties = {} } = opened ?? {};
+  const page = { screen, sample, properties };
   window.history.replaceState(null, '', `?${writeSettings({ ...settings, ...page })}`);
   tellPage('opened', page);
 };
@@ -73,12 +76,33 @@ AppRegistry.setWrapperComponentProvider(() => ({ children }) => (
 require('../../index');
 require('../gallery');
 
-createRoot(home).render(
-  <HomePage screens={AppRegistry.getAppKeys()} open={(...page) => navigator.push(...page)} />,
-);
-showStatusBar();
-if (settings.screen) navigator.push(settings.screen, settings.properties);
+const { endJourneys, openings }: typeof import('../openings') = require('../openings');
 
-window.addEventListener('message', ({ origin, data }) => {
-  if (origin === window.location.origin && data === 'back') navigator.pressBack();
+/** Past the troubles chosen for the app: they are to show on the page, not before it. */
+const ask: Ask = async address => (await fetch(`/backend${address}`)).json();
+
+const openSample = async (page: string, properties = {}) => {
+  endJourneys();
+  const sample = (await openings[page as PageName]?.(ask)) ?? {};
+  navigator.push(page, properties, { sample });
+};
+
+createRoot(home).render(
+  <HomePage
+    screens={AppRegistry.getAppKeys()}
+    open={(...page) => navigator.push(...page)}
+    openSample={page => openSample(page)}
+  />,
+);
+showSystemBars();
+const { screen, sample, properties } = settings;
+if (screen) sample ? openSample(screen, properties) : navigator.push(screen, properties);
+
+window.addEventListener('message', async ({ origin, data }) => {
+  if (origin !== window.location.origin) return;
+  if (data === 'back') navigator.pressBack();
+  if (data === 'changePrices') {
+    await ask('/v41/-/-/-/changePrices');
+    DeviceEventEmitter.emit('onPriceChanged');
+  }
 });

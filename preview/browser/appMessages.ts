@@ -11,7 +11,7 @@ export interface HostLogEntry {
 /** What the app tells the page around its frame. */
 interface AppMessages {
   hostLog: HostLogEntry;
-  opened: Pick<PreviewSettings, 'screen' | 'properties'>;
+  opened: Pick<PreviewSettings, 'screen' | 'sample' | 'properties'>;
 }
 
 export const tellPage = <Kind extends keyof AppMessages>(kind: Kind, content: AppMessages[Kind]) => {

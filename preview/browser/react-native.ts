@@ -7,7 +7,7 @@ export { Alert } from './Alert';
 export { BackHandler } from './BackHandler';
 export { Image } from './Image';
 export { LayoutAnimation } from './LayoutAnimation';
+export { PanResponder } from './PanResponder';
 export { I18nManager, Platform } from './Platform';
 export { requireNativeComponent } from './requireNativeComponent';
-export { SafeAreaView } from './SafeAreaView';
 export { ScrollView } from './ScrollView';

@@ -70,7 +70,7 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
 
   await openModal();
   const allHotels = await countHotels();
-  await press('Best')();
+  await press('Sort by, Best')();
   expect(await searchAfter(press('Lowest price'))).toEqual({ sorting: 'price', filters: [] });
 
   const stars = { type: 'stars', ids: ['5', '4'] };

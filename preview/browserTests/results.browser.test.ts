@@ -9,6 +9,9 @@ const lisbon = {
   rooms: '1',
 };
 
+/** The search that hides hotels until it knows all prices. */
+const veiled = { HotelsSearchPerformanceImprovementV2IOS: 'A' };
+
 test.each([
   ['with the way to flights above it', { iOS_HotelsToFlights_DayView_Crosslink: true }],
   ['with the filters below it', { HotelDayviewFilterMapEntryOnIOS: true }],
@@ -17,7 +20,7 @@ test.each([
     os: 'iOS',
     screen: 'HotelsDayView',
     properties: lisbon,
-    flags,
+    flags: { ...veiled, ...flags },
     trouble: { search: 'slow' },
   });
   const explain = page.getByRole('button', { name: 'About these results' });

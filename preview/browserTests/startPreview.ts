@@ -1,6 +1,7 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { once } from 'node:events';
 import path from 'node:path';
+import { buildBundles } from '../buildBundles';
 
 declare global {
   var previewProcess: ChildProcess | undefined;
@@ -17,11 +18,5 @@ export default async () => {
   const [address] = await Promise.race([once(server, 'message'), ended]);
   process.env.PREVIEW = String(address);
 
-  // The first build takes a while; afterwards each test only loads its page.
-  for (const entry of ['app', 'page']) {
-    const bundle = `${address}/preview/browser/${entry}.bundle?platform=web&dev=true&lazy=false&resolver.os=android`;
-    const answer = await fetch(bundle);
-    if (!answer.ok) throw new Error(`The preview’s bundle can't be built:\n${await answer.text()}`);
-    await answer.arrayBuffer();
-  }
+  await buildBundles(String(address));
 };

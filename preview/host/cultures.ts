@@ -21,7 +21,14 @@ const culture = (
   fullLocale: string,
   marketCode: string,
   currencyCode: CurrencyCode,
-  { locale = fullLocale, onLeft = true, spaced = false, decimals = 2, thousands = ',', decimal = '.' } = {},
+  {
+    locale = fullLocale.slice(0, 2),
+    onLeft = true,
+    spaced = false,
+    decimals = 2,
+    thousands = ',',
+    decimal = '.',
+  } = {},
 ): CultureConstants & Record<string, unknown> => ({
   ...currencySymbols,
   locale,

@@ -14,7 +14,8 @@ const answers: [Keys, FlagValue][] = [
       Android: 'HotelsSearchPerformanceImprovementV2Android',
       iOS: 'HotelsSearchPerformanceImprovementV2IOS',
     },
-    'A',
+    // Under "A" hotels that are ready lie behind a veil for seconds.
+    'B',
   ],
   [
     {

@@ -7,6 +7,7 @@ test.each([
   ['location=DENIED_ERROR_REQUIRE_RATIONALE'],
   ['flag.HotelsPoiFilterAndroid=false&flag.t_version=7&trouble.search=slow&trouble.*=fail'],
   ['screen=HotelsDayView&prop.placeid=27544008&props=%7B%22rooms%22%3A2%7D'],
+  ['screen=HDBCheckout&sample'],
 ])('a state survives its own address: %s', address => {
   const settings = readSettings(new URLSearchParams(address));
   expect(readSettings(writeSettings(settings))).toEqual(settings);

@@ -30,6 +30,8 @@ export interface PreviewSettings {
   trouble: Record<string, Trouble>;
   /** The page to open at once, instead of the home page. */
   screen: string | null;
+  /** The page gets sample properties, made anew each time; a checkout's are too long for an address. */
+  sample: boolean;
   properties: Record<string, unknown>;
 }
 
@@ -58,7 +60,8 @@ const jsonRecord = (text: string | null): Record<string, unknown> => {
 
 /**
  * `?os=iOS&culture=de-DE&appearance=dark&signedIn=true&direction=rtl&location=UNKNOWN_ERROR&flag.NAME=value&trouble.search=slow`
- * `&screen=HotelsDayView&prop.placeid=27544008&props={"any":"JSON"}`. What is missing or unknown falls back.
+ * `&screen=HotelsDayView&prop.placeid=27544008&props={"any":"JSON"}` or `&screen=HDBCheckout&sample`. What is
+ * missing or unknown falls back.
  */
 export const readSettings = (query: URLSearchParams): PreviewSettings => {
   const wanted = query.get('culture') ?? '';
@@ -76,6 +79,7 @@ export const readSettings = (query: URLSearchParams): PreviewSettings => {
       entriesUnder('trouble.', query).filter((entry): entry is [string, Trouble] => isTrouble(entry[1])),
     ),
     screen: query.get('screen'),
+    sample: query.has('sample'),
     properties: { ...jsonRecord(query.get('props')), ...Object.fromEntries(entriesUnder('prop.', query)) },
   };
 };
@@ -95,6 +99,7 @@ export const writeSettings = (settings: PreviewSettings): URLSearchParams => {
     query.set(`trouble.${endpoint}`, trouble);
   if (settings.screen) {
     query.set('screen', settings.screen);
+    if (settings.sample) query.set('sample', '');
     const [texts, others] = partition(
       Object.entries(settings.properties),
       ([, value]) => typeof value === 'string',

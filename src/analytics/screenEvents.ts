@@ -15,6 +15,9 @@ export const screenEventNames = {
   [pages.hotelBookingDetailPageKey]: 'HotelBookingDetailV2Page',
   [pages.hotelBookingDetailEmailKey]: 'HotelBookingDetailEmail',
   [pages.hotelTaxiHelperKey]: 'TaxiHelper',
+  [pages.newHotelReviewsPageKey]: 'newHotelReviews',
+  [pages.hotelPoliciesPageKey]: 'HotelPoliciesPage',
+  [pages.hotelAmenitiesPageKey]: 'HotelAmenitiesPage',
 } as const;
 
 export const dayViewScreenName = screenEventNames[pages.hotelDayViewPageKey];

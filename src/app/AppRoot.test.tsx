@@ -1,8 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Alert, DeviceEventEmitter, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ConfigurationBridge } from '@/platform/host/ConfigurationBridge';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { updateBooking } from '@/store/actions/booking';
 import type { PrevState, RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
@@ -44,6 +45,22 @@ describe('the journey’s store', () => {
     expect(topHotel()).toBe('results');
     results.unmount();
     expect(topHotel()).toBeUndefined();
+  });
+
+  it('is there at once for a screen that joins, even when the configuration can’t be had any more', async () => {
+    const results = await openScreen('results', startsJourney);
+    jest.spyOn(ConfigurationBridge, 'getBoolean').mockRejectedValue(new Error('no flags'));
+    const rates = render(element('rates'));
+    expect(rates.getByText('store of results')).toBeOnTheScreen();
+    rates.unmount();
+    results.unmount();
+  });
+
+  it('comes to be although one answer of the configuration was lost', async () => {
+    jest.spyOn(ConfigurationBridge, 'getBoolean').mockRejectedValueOnce(new Error('no flags'));
+    const results = await openScreen('results', startsJourney);
+    expect(results.getByText('store of results')).toBeOnTheScreen();
+    results.unmount();
   });
 
   it('goes with its own screen when screens close out of order', async () => {
@@ -127,20 +144,48 @@ describe('a failure', () => {
     record,
   ];
 
-  it('while the body is drawn is reported under the screen’s name and leaves its place empty', async () => {
+  /** The only way on from an empty page. */
+  const pressOk = () => {
+    const alert = jest.mocked(Alert.alert);
+    expect(alert.mock.calls.map(([title]) => title)).toEqual(['Something went wrong']);
+    const pop = jest.spyOn(NavigationBridge, 'pop');
+    alert.mock.calls[0]?.[2]?.[0]?.onPress?.();
+    expect(pop).toHaveBeenCalledTimes(1);
+  };
+
+  beforeEach(() => {
+    jest.spyOn(Alert, 'alert').mockReturnValue();
+  });
+
+  it('while the body is drawn is reported under the screen’s name and told once the page is in front', async () => {
     jest.spyOn(console, 'error').mockImplementation();
     const log = monitored();
     const logMiniEvent = jest.spyOn(CoreAnalyticsBridge, 'logMiniEvent');
-    const Broken = nameInCrashReports('HotelsDetailsContainer', (): never => {
-      throw new TypeError('no price');
+    let price: string | undefined = '£90';
+    const Breaking = nameInCrashReports('HotelsDetailsContainer', () => {
+      if (!price) throw new TypeError('no price');
+      return <Text>{price}</Text>;
     });
     render(
-      <AppRoot initializeStore moduleName="HDBHotelDetails">
-        <Broken />
+      <AppRoot initializeStore moduleName="HDBHotelDetails" moduleUUID="1">
+        <Breaking />
       </AppRoot>,
     );
     await act(async () => {});
-    expect(screen.toJSON()).toBeNull();
+    const turn = (state: string) =>
+      act(() =>
+        DeviceEventEmitter.emit('componentVisibilityChanged', {
+          moduleName: 'HDBHotelDetails',
+          moduleUUID: '1',
+          state,
+        }),
+      );
+    price = undefined;
+    turn('background');
+    expect(screen.queryByText('£90')).toBeNull();
+    expect(Alert.alert).not.toHaveBeenCalled();
+    turn('foreground');
+    pressOk();
     const record = { reactNativeStacktrace: expect.stringContaining('HotelsDetailsContainer') };
     expect(log.mock.calls).toEqual([crashEvent('no price', record)]);
     expect(logMiniEvent.mock.calls.map(([name]) => name)).toEqual([
@@ -150,12 +195,13 @@ describe('a failure', () => {
     expect(storeStack.top()).toBeDefined();
   });
 
-  it('of the configuration is reported, and the screen stays empty', async () => {
+  it('of the configuration is reported and told', async () => {
     jest.spyOn(ConfigurationBridge, 'getBoolean').mockRejectedValue(new Error('no flags'));
     const log = monitored();
     const { unmount } = await openScreen('1', { ...startsJourney, moduleName: 'HDBHotelDetails' });
     expect(screen.queryByText(/store of/)).toBeNull();
     expect(log.mock.calls).toEqual([crashEvent('no flags', {})]);
+    pressOk();
     unmount();
   });
 });

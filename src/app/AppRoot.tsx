@@ -2,8 +2,8 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { PrevState } from '@/store/rootReducer';
-import { CrashBoundary } from './CrashBoundary';
 import { ModuleVisibility } from './ModuleVisibility';
+import { PageFailure } from './PageFailure';
 import type { HostProperties } from './payloads';
 import { useJourneyStore, useLateBookingError } from './useJourneyStore';
 
@@ -27,17 +27,15 @@ export const AppRoot = ({
   ...properties
 }: AppRootProps) => {
   const { moduleName } = properties;
-  const appStore = useJourneyStore({ prevState, initializeStore, page: moduleName });
+  const { appStore, hasFailed } = useJourneyStore({ prevState, initializeStore, page: moduleName });
   useLateBookingError(appStore, prevState);
 
-  if (!appStore) return <View />;
+  if (!appStore) return hasFailed ? <PageFailure /> : <View />;
   return (
-    <CrashBoundary page={moduleName}>
-      <Provider store={appStore}>
-        <ModuleVisibility {...properties} prevState={prevState} initializeStore={initializeStore}>
-          {children}
-        </ModuleVisibility>
-      </Provider>
-    </CrashBoundary>
+    <Provider store={appStore}>
+      <ModuleVisibility {...properties} prevState={prevState} initializeStore={initializeStore}>
+        {children}
+      </ModuleVisibility>
+    </Provider>
   );
 };

@@ -1,12 +1,13 @@
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { reportCrash } from './crashReport';
+import { PageFailure } from './PageFailure';
 
 interface CrashBoundaryProps {
   page?: string;
   children: ReactNode;
 }
 
-/** Reports what fails while the screen below is drawn, and leaves its place empty. */
+/** Reports what fails while the screen below is drawn, and tells the traveller, who can only go back. */
 export class CrashBoundary extends Component<CrashBoundaryProps, { hasCrashed: boolean }> {
   override state = { hasCrashed: false };
 
@@ -19,6 +20,6 @@ export class CrashBoundary extends Component<CrashBoundaryProps, { hasCrashed: b
   }
 
   override render() {
-    return this.state.hasCrashed ? null : this.props.children;
+    return this.state.hasCrashed ? <PageFailure /> : this.props.children;
   }
 }

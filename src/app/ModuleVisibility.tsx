@@ -1,6 +1,8 @@
 import { cloneElement, type ReactElement, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { hostEvents } from '@/platform/host/hostEvents';
+import { PageInFront } from '@/shared/kit/pageInFront';
+import { CrashBoundary } from './CrashBoundary';
 import type { HostProperties } from './payloads';
 
 /** What every screen's body is told. A screen is out of sight behind another page or another app. */
@@ -15,7 +17,10 @@ interface ModuleVisibilityProps extends HostProperties {
   [property: string]: unknown;
 }
 
-/** Hands its child all its own properties, and whether the traveller can see the screen. */
+/**
+ * Around every screen's body: hands it all its own properties, and whether the traveller can see the screen. A body
+ * that fails says so once its page is in front.
+ */
 export const ModuleVisibility = ({ children, ...properties }: ModuleVisibilityProps) => {
   const { moduleName, moduleUUID } = properties;
   const [{ isAppInForeground, isModuleInForeground }, setVisibility] = useState({
@@ -43,7 +48,13 @@ export const ModuleVisibility = ({ children, ...properties }: ModuleVisibilityPr
     screenIsInForeground: isAppInForeground && isModuleInForeground,
     isModuleInForeground,
   };
-  return cloneElement(children, { ...properties, ...visibility });
+  return (
+    <PageInFront value={isModuleInForeground}>
+      <CrashBoundary page={moduleName}>
+        {cloneElement(children, { ...properties, ...visibility })}
+      </CrashBoundary>
+    </PageInFront>
+  );
 };
 
 export { ModuleVisibility as withModuleVisibility };

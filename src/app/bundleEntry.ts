@@ -1,4 +1,3 @@
-import 'react-native-gesture-handler';
 import '@/platform/culture';
 import './hostCode/startUp';
 import { registerScreen } from './registerScreen';

@@ -60,6 +60,5 @@ export const reportCrash = (page: string | undefined, failure: unknown, componen
   logSceneFailure(page, message, componentPath);
 };
 
-/** The screen stays empty, and without this event nobody would hear of it. */
 export const reportFailedStart = (page: string | undefined, failure: unknown): void =>
   logSceneFailure(page, describeFailure(failure).message ?? '');

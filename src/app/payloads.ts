@@ -66,6 +66,21 @@ export interface HotelDetailsLink {
   checkoutDate?: string;
   guests?: string;
   rooms?: string;
+  childrenAges?: string;
+  /** As iOS writes it into the links that it shares. */
+  childrenages?: string;
+  entityId?: string;
+  pricerepresentation?: string;
+  priceRepresentation?: string;
+  trafficSource?: string;
+  impressionId?: string;
+  dayViewPrice?: number;
+  dayViewCheapestOfferRateId?: string;
+  searchId?: string;
+  gatewayServedBy?: GatewayServedBy;
+  openedFromHotelsDayView?: boolean;
+  /** In milliseconds. */
+  navigationStartTimestamp?: number;
 }
 
 /** How the details are opened: by a page of the app, by a link, or by the host with both. */

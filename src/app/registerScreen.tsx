@@ -1,6 +1,5 @@
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { analyticsProvider } from '@/platform/analyticsBridge';
 import { withLmrAppearance } from '@/shared/kit/appearance';
 import { withLmrTheme } from '@/shared/kit/appTheme';
@@ -15,18 +14,15 @@ export interface ScreenRegistration {
   screenProvider(): ComponentType;
 }
 
-/** Without a root of its own, no swipe reaches the app's gestures. */
-const withGestures = (Screen: ComponentType) => (properties: object) => (
-  <GestureHandlerRootView>
-    <Screen {...properties} />
-  </GestureHandlerRootView>
-);
-
 /** The screen with everything that its body may rely on around it. */
 export const componentProvider = ({ name, analyticsName = name, screenProvider }: ScreenRegistration) =>
-  analyticsProvider(analyticsName)(
-    withGestures(orientationProvider(withLmrAppearance(withLmrTheme(screenProvider())))),
-  );
+  analyticsProvider(analyticsName)(orientationProvider(withLmrAppearance(withLmrTheme(screenProvider()))));
 
-export const registerScreen = (registration: ScreenRegistration) =>
-  AppRegistry.registerComponent(registration.name, () => componentProvider(registration));
+/** The host asks again when it sends an open page new properties: another component would start the page afresh. */
+export const registerScreen = (registration: ScreenRegistration) => {
+  let Screen: ComponentType | undefined;
+  return AppRegistry.registerComponent(registration.name, () => {
+    Screen ??= componentProvider(registration);
+    return Screen;
+  });
+};

@@ -1,9 +1,9 @@
-import { act, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
-import { AppRegistry, Dimensions, Platform, Text } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentType, useState } from 'react';
+import { AppRegistry, Dimensions, Platform, Text, TextInput } from 'react-native';
 import { getLastPage } from '@/platform/analyticsBridge';
 import { OrientationConsumer } from './OrientationProvider';
-import { componentProvider } from './registerScreen';
+import { componentProvider, registerScreen } from './registerScreen';
 import { registerScreens } from './screens';
 
 const onBothPhones = [
@@ -39,6 +39,26 @@ it('knows all pages, and the host’s own screen, once the host has run the bund
   const register = jest.spyOn(AppRegistry, 'registerComponent');
   require('./bundleEntry');
   expect(register.mock.calls.map(([page]) => page)).toEqual([...onBothPhones, 'CodeLabScreen']);
+});
+
+const Form = ({ note }: { note?: string }) => {
+  const [name, setName] = useState('');
+  return <TextInput accessibilityLabel={note} value={name} onChangeText={setName} />;
+};
+
+it('an open page keeps what was typed when the host sends its properties again', () => {
+  const register = jest.spyOn(AppRegistry, 'registerComponent');
+  registerScreen({ name: 'Form', screenProvider: () => Form });
+  const provider = register.mock.lastCall![1];
+  const draw = (note: string) => {
+    const Page: ComponentType<{ note: string }> = provider();
+    return <Page note={note} />;
+  };
+
+  const { rerender } = render(draw('first'));
+  fireEvent.changeText(screen.getByLabelText('first'), 'Maria');
+  rerender(draw('second'));
+  expect(screen.getByLabelText('second')).toHaveProp('value', 'Maria');
 });
 
 const PropertiesList = (properties: object) => <Text>{`${getLastPage()}: ${Object.keys(properties)}`}</Text>;

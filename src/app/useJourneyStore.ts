@@ -34,27 +34,43 @@ interface JourneyOptions {
   page?: string;
 }
 
-/** The store of the journey that the screen starts or joins; none until the configuration has arrived. */
+/** One lost answer mustn't leave an empty page. */
+const loadConfigTwice = (carried: Partial<Config>) => loadConfig(carried).catch(() => loadConfig(carried));
+
+/**
+ * The store of the journey that the screen joins, or starts: then there is none until the configuration has arrived,
+ * or for good when it can't be had.
+ */
 export const useJourneyStore = ({ prevState, initializeStore, page }: JourneyOptions) => {
   const [appStore, setAppStore] = useState<AppStore>();
+  const [hasFailed, setHasFailed] = useState(false);
 
   // A layout effect, so that a closed screen's store is gone before the next screen looks for one to join.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen enters a journey once, as it was opened
   useLayoutEffect(() => {
+    const journeyToJoin = () => (initializeStore ? undefined : storeStack.top());
+    const joined = journeyToJoin();
+    if (joined) {
+      setAppStore(joined);
+      return;
+    }
+
     let isClosed = false;
     let ownStore: AppStore | undefined;
 
     const enterJourney = async () => {
       const { fraudDetection, ...carried } = prevState.config ?? {};
-      const config = await loadConfig(carried);
+      const config = await loadConfigTwice(carried);
       if (isClosed) return;
-      const joined = initializeStore ? undefined : storeStack.top();
-      const store = joined ?? startJourney(prevState, config);
+      const store = journeyToJoin() ?? startJourney(prevState, config);
       // A journey that a joining screen had to start outlives it: the screens after it join that one.
       if (initializeStore) ownStore = store;
       setAppStore(store);
     };
-    enterJourney().catch(failure => reportFailedStart(page, failure));
+    enterJourney().catch(failure => {
+      reportFailedStart(page, failure);
+      if (!isClosed) setHasFailed(true);
+    });
 
     return () => {
       isClosed = true;
@@ -62,7 +78,7 @@ export const useJourneyStore = ({ prevState, initializeStore, page }: JourneyOpt
     };
   }, []);
 
-  return appStore;
+  return { appStore, hasFailed };
 };
 
 /** The host sends a screen's properties again when a booking fails after the checkout has gone on. */

@@ -15,8 +15,13 @@ test.each([
   ['constructor', 'en'],
   ['', 'en'],
   [undefined, 'en'],
-])('for the locale %s dates are in %s', (locale, chosen) => {
-  expect(chooseDateLocale(locale)).toBe(chosen);
+  ['en', 'en-gb', 'en-GB'],
+  ['en', 'en', 'en-US'],
+  ['pt', 'pt-br', 'pt-BR'],
+  ['de', 'de', 'de-AT'],
+  ['zh-Hant', 'zh-tw', 'zh-HK'],
+])('for the locale %s dates are in %s', (locale, chosen, fullLocale = locale) => {
+  expect(chooseDateLocale(locale, fullLocale)).toBe(chosen);
 });
 
 test.each<[DateLocale, string, string, string, string, string]>([
@@ -97,6 +102,7 @@ test.each<[DateLocale, string, string, string]>([
   ['cs', '3. června 2030', 'červen 2030', 'út 28. kvě - po 3. čvn'],
   ['hr', '3. lipnja 2030', 'lipanj 2030', 'uto. 28. svi. - pon. 3. lip.'],
   ['ru', '3 июня 2030 г.', 'июнь 2030', 'втр 28 мая - пнд 3 июня'],
+  ['ca', '3 de juny de 2030', 'juny 2030', 'Dt. 28è maig - Dl. 3r juny'],
 ])('in %s a month has another form after a day', (locale, day, month, stay) => {
   const dates = createDateFormatter(locale);
   expect(dates.format('2030-06-03')).toBe(day);

@@ -91,7 +91,7 @@ export const createDateFormatter = (locale: DateLocale) => {
   };
 };
 
-const locale = chooseDateLocale(culture.locale);
+const locale = chooseDateLocale(culture.locale, culture.fullLocale);
 
 /** Dates in the traveller's language. */
 export const dateFormatter = createDateFormatter(locale);

@@ -56,9 +56,12 @@ const exactly = (locale: string): DateLocale | undefined => {
   return isKnown(name) ? name : undefined;
 };
 
-/** The language of dates for the host's locale: its own, else that of its first two letters, else English. */
-export const chooseDateLocale = (locale: string | undefined): DateLocale =>
-  (locale && (exactly(locale) ?? exactly(locale.slice(0, 2)))) || 'en';
+/**
+ * The language of dates: that of the host's full locale, for "en" alone would write British dates the American way;
+ * else that of the short one, or of its first two letters; else English.
+ */
+export const chooseDateLocale = (locale: string | undefined, fullLocale = locale): DateLocale =>
+  (fullLocale && exactly(fullLocale)) || (locale && (exactly(locale) ?? exactly(locale.slice(0, 2)))) || 'en';
 
 /** English is built into the date library, which keeps its layouts to itself. */
 const ENGLISH_LAYOUTS = { L: 'MM/DD/YYYY', LL: 'MMMM D, YYYY' };

@@ -48,12 +48,16 @@ test.each<[Parameters<typeof readDate>, Date | undefined]>([
   expect(readDate(...value)).toEqual(moment);
 });
 
-// Clocks change on 31 March in Europe and on 10 March in America: of use where the tests run in such a zone.
+// Clocks change on 31 March in Europe, on 10 March in America, and in Egypt, where the tests run, at the very
+// beginning of 26 April: that day has no midnight.
 test.each([
   ['2030-03-30', '2030-04-02', 3],
   ['2030-04-02', '2030-03-30', 3],
   ['2030-03-09', '2030-03-11', 2],
   ['2030-03-30', '2030-03-30', 0],
+  ['2030-04-25', '2030-04-26', 1],
+  ['2030-04-26', '2030-04-28', 2],
+  ['2030-04-25', '2030-04-27', 2],
   [new Date(2030, 5, 1, 0), new Date(2030, 5, 2, 12), 1.5],
   ['2030-02-30', '2030-03-30', Number.NaN],
 ])('between %s and %s lie %d days', (first, second, days) => {

@@ -57,9 +57,13 @@ export const wrapDate = (value: DateValue | null | undefined): Date =>
 /** The point's wall-clock time, counted as if no clock were ever changed. */
 const wallClock = (date: Date) => date.getTime() - date.getTimezoneOffset() * MINUTE;
 
+/** A day by itself counts in UTC: where clocks change at midnight, some days begin at one o'clock. */
+const clockOf = (value: DateValue) =>
+  (typeof value === 'string' && readUtcDay(value)?.getTime()) || wallClock(wrapDate(value));
+
 /** Days between two dates, whichever comes first. A change of the clocks between them doesn't count. */
 export const getDaysDifference = (first: DateValue, second: DateValue): number =>
-  Math.abs(wallClock(wrapDate(first)) - wallClock(wrapDate(second))) / DAY;
+  Math.abs(clockOf(first) - clockOf(second)) / DAY;
 
 /** Milliseconds between two points in time, whichever comes first. */
 export const getMillisecondsDifference = (first: DateValue, second: DateValue): number =>

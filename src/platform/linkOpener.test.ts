@@ -10,8 +10,10 @@ const settled = () => new Promise(resolve => setImmediate(resolve));
 
 const listeners = () => [ONLOADED, ONDISMISSED, ONERROR].map(name => DeviceEventEmitter.listenerCount(name));
 
-const open = async (answer: Promise<boolean>) => {
-  jest.spyOn(Linking, 'canOpenURL').mockReturnValue(answer);
+const failure = new Error('no answer');
+
+const open = async (answer: () => Promise<boolean>) => {
+  jest.spyOn(Linking, 'canOpenURL').mockImplementation(answer);
   const opened = jest.spyOn(NativeLinks, 'openUrl');
   const page = jest.spyOn(analyticsBridge, 'getLastPage').mockReturnValue('HDBCheckout');
   const told: unknown[][] = [];
@@ -38,7 +40,7 @@ afterEach(() => {
 });
 
 test('the host opens the address as it is and tells what becomes of it', async () => {
-  const { opened, told } = await open(Promise.resolve(true));
+  const { opened, told } = await open(async () => true);
   expect(opened).toHaveBeenCalledWith(address);
 
   DeviceEventEmitter.emit(ONLOADED);
@@ -55,22 +57,29 @@ test('the host opens the address as it is and tells what becomes of it', async (
 });
 
 test('closing the page before it has loaded ends the matter', async () => {
-  const { told } = await open(Promise.resolve(true));
+  const { told } = await open(async () => true);
   DeviceEventEmitter.emit(ONDISMISSED);
   expect(listeners()).toEqual([0, 0, 0]);
   expect(told).toEqual([['dismissed', context]]);
 });
 
 test('an address that no app can open never reaches the host', async () => {
-  const { opened, told } = await open(Promise.resolve(false));
+  const { opened, told } = await open(async () => false);
   expect(opened).not.toHaveBeenCalled();
   expect(listeners()).toEqual([0, 0, 0]);
   expect(told).toEqual([['invalid', context]]);
 });
 
-test('a question that fails counts as an error', async () => {
-  const failure = new Error('no answer');
-  const { opened, told } = await open(Promise.reject(failure));
+test.each([
+  ['fails', () => Promise.reject(failure)],
+  [
+    'throws',
+    () => {
+      throw failure;
+    },
+  ],
+])('a question that %s counts as an error', async (_, answer) => {
+  const { opened, told } = await open(answer);
   expect(opened).not.toHaveBeenCalled();
   expect(listeners()).toEqual([1, 1, 0]);
   expect(told).toEqual([['error', failure, context]]);

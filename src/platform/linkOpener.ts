@@ -36,7 +36,9 @@ const openUrl = (address: string, options: OpenUrlOptions = {}): void => {
     for (const listener of [loaded, dismissed, failed]) listener.remove();
   };
 
-  Linking.canOpenURL(address).then(canOpen => {
+  // For some addresses, such as an empty one, the question itself throws.
+  const canOpenAddress = async () => Linking.canOpenURL(address);
+  canOpenAddress().then(canOpen => {
     if (canOpen) return NativeLinks.openUrl(address);
     stopListening();
     options.onInvalidUrl?.(context);

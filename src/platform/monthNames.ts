@@ -13,6 +13,12 @@ const monthsAfterDay: Readonly<Record<string, string>> = {
   sk: 'januára februára marca apríla mája júna júla augusta septembra októbra novembra decembra',
 };
 
+/** Languages that write months in lower case, though the library doesn't. */
+const lowerCased = ['ca', 'ro'];
+
+/** "de juny", "d’abril" */
+const afterCatalanDay = (month: string) => (/^[ao]/.test(month) ? `d’${month}` : `de ${month}`);
+
 /**
  * The library's own choice of the form misses a day with a full stop after it, and one that is written as an ordinal:
  * by then that stands in the layout as a number.
@@ -26,10 +32,14 @@ const choose = (names: readonly string[] | InflectedNames) =>
 export const withInflectedMonths = <Locale extends { name: string; months: string[]; monthsShort: string[] }>(
   locale: Locale,
 ) => {
-  const afterDay = monthsAfterDay[locale.name]?.split(' ');
+  const spelled = (names: string[]) =>
+    lowerCased.includes(locale.name) ? names.map(name => name.toLowerCase()) : names;
+  const months = spelled(locale.months);
+  const afterDay =
+    locale.name === 'ca' ? months.map(afterCatalanDay) : monthsAfterDay[locale.name]?.split(' ');
   return {
     ...locale,
-    months: choose(afterDay ? { s: locale.months, f: afterDay } : locale.months),
-    monthsShort: choose(locale.monthsShort),
+    months: choose(afterDay ? { s: months, f: afterDay } : months),
+    monthsShort: choose(spelled(locale.monthsShort)),
   };
 };

@@ -1,4 +1,5 @@
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
+import { culture } from '@/testing/samples';
 import { createHotelsClient, type HotelsClient } from './createHotelsClient';
 import type { HttpClientOptions, HttpRequest, RequestDescription } from './http';
 
@@ -42,7 +43,6 @@ const client = createHotelsClient({
   gatewayServedByCachingTTL: 60,
 });
 
-const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 const stay = { ...culture, checkin: '2027-06-12', checkout: '2027-06-14', entityId: '9' };
 const card = { ...culture, token: 't', cardDetails: {}, storedPayment: true };
 const rate = { ...culture, partnerId: 'p', hotelId: '1', roomId: 'r', rateId: 's', funnelStage: 'checkout' };
@@ -240,6 +240,8 @@ const calls: [label: string, seconds: number, path: string, headers: object, cal
       authorization: 'a1',
       'x-gateway-servedby': 'gateway-7',
       'x-payment-session-token': 'p1',
+      'search-id': 's1',
+      'x-user-ip': '10.0.0.1',
       source: 'home',
     },
     c =>
@@ -267,6 +269,8 @@ const calls: [label: string, seconds: number, path: string, headers: object, cal
       'x-quorvel-traveller-id': 'abc',
       authorization: 'a1',
       'x-gateway-servedby': 'gateway-7',
+      'search-id': 's1',
+      'x-user-ip': '10.0.0.1',
       source: 'home',
     },
     c => c.bffForward3dsResult({}, 'eu:1', 'a1', ...trio, 's1', '10.0.0.1', 'gateway-7', 'home'),

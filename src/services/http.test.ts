@@ -9,6 +9,10 @@ const page = '<!DOCTYPE html><p>Sorry</p>';
 const replies: Record<string, { status: number; body: string }> = {
   '/json': { status: 200, body: '{"rooms":2}' },
   '/page': { status: 200, body: page },
+  '/nulls': {
+    status: 200,
+    body: '{"a":null,"list":[null,{"b":null,"c":0}],"filters":[{"values":[null,1]}]}',
+  },
   '/nothing': { status: 200, body: '' },
   '/broken': { status: 500, body: page },
   '/refused': { status: 409, body: '{"error":"Sold out"}' },
@@ -38,7 +42,8 @@ afterAll(() => {
 const stamp = { service: 'Sample', endpoint: 'Prices', time: new Date(0) };
 
 const client = createHttpClient({
-  timeout: 500,
+  // Long enough for a busy machine: one test waits for it to pass.
+  timeout: 2000,
   requestInterceptor: (request, failure) => (request ? { ...request, ...stamp } : Promise.reject(failure)),
   responseInterceptor: (response, failure) => response ?? Promise.reject(failure),
 });
@@ -62,6 +67,13 @@ test('a reply has its data, its headers by lower-case name and what the intercep
   });
 });
 
+test('null counts as absent where a call asks for it', async () => {
+  const reply = { a: null, list: [null, { b: null, c: 0 }], filters: [{ values: [null, 1] }] };
+  expect((await send('/nulls')).data).toEqual(reply);
+  const { data } = await send('/nulls', { dropNulls: true, keepNullsIn: 'values' });
+  expect(data).toStrictEqual({ list: [{ c: 0 }], filters: [{ values: [null, 1] }] });
+});
+
 test('a deletion carries its body as JSON, and headers without a value stay away', async () => {
   await send('/json', { method: 'DELETE', headers: { source: undefined, ApiKey: 'k' }, body: { all: true } });
   expect(received).toMatchObject({ method: 'DELETE', body: '{"all":true}', headers: { apikey: 'k' } });
@@ -70,8 +82,10 @@ test('a deletion carries its body as JSON, and headers without a value stay away
 });
 
 test('what no address may hold is escaped; what is escaped already stays', async () => {
-  await send('/json?centre={"a":1}&filters=%5B1%5D&place=Zürich 😀');
-  expect(received.url).toBe('/json?centre=%7B%22a%22:1%7D&filters=%5B1%5D&place=Z%C3%BCrich%20%F0%9F%98%80');
+  await send('/json?centre={"a":1}&filters=%5b1%5D&off=5%&place=Zürich 😀');
+  expect(received.url).toBe(
+    '/json?centre=%7B%22a%22:1%7D&filters=%5b1%5D&off=5%25&place=Z%C3%BCrich%20%F0%9F%98%80',
+  );
 });
 
 test.each([

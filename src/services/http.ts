@@ -1,4 +1,5 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { withoutNulls } from './withoutNulls';
 
 /** A request as interceptors see it. What they add comes back with the reply and with a failure. */
 export interface RequestDescription {
@@ -51,6 +52,10 @@ export interface HttpRequest {
   cancelToken?: CancelToken;
   /** Whatever a successful reply says will do: for calls that mustn't fail over something nobody reads. */
   ignoresReply?: boolean;
+  /** For a reply whose readers don't tell null from absent. */
+  dropNulls?: boolean;
+  /** The name of lists whose nulls stay nevertheless. */
+  keepNullsIn?: string;
 }
 
 export type HttpClient = <Data>(request: HttpRequest) => Promise<HttpResponse<Data>>;
@@ -67,13 +72,14 @@ export interface HttpClientOptions {
  * for data. The page of a failure does no harm: its status tells more than a complaint about its form.
  */
 function readJson(
-  this: InternalAxiosRequestConfig & { ignoresReply?: boolean },
+  this: InternalAxiosRequestConfig & Pick<HttpRequest, 'ignoresReply' | 'dropNulls' | 'keepNullsIn'>,
   body: string,
   _headers: unknown,
   status = 0,
 ): unknown {
   try {
-    return body && JSON.parse(body);
+    const reply: unknown = body && JSON.parse(body);
+    return this.dropNulls ? withoutNulls(reply, this.keepNullsIn) : reply;
   } catch {
     if (this.ignoresReply || status < 200 || status >= 300) return body;
     throw new AxiosError('The reply is not JSON', AxiosError.ERR_BAD_RESPONSE, this);
@@ -84,7 +90,8 @@ function readJson(
  * Finding one character that no address may hold, iOS escapes the whole address once more: "%5B" becomes "%255B",
  * and a search loses its filters.
  */
-const escapeForbidden = (url: string) => url.replace(/["<>[\\\]^`{|}]|[^\x21-\x7e]/gu, encodeURIComponent);
+const escapeForbidden = (url: string) =>
+  url.replace(/["<>[\\\]^`{|}]|%(?![\dA-Fa-f]{2})|[^\x21-\x7e]/gu, encodeURIComponent);
 
 export const createHttpClient = ({
   timeout,

@@ -118,34 +118,43 @@ test('a reply is reported three ways and handed back', () => {
 
 const page = (start: string) => `${start}<p>Sorry</p>`;
 
-test.each<[string, HttpFailure['response'], unknown]>([
+test.each<[string, HttpFailure['response'], unknown, method?: string]>([
   ['a refusal', { status: 409, data: { error: 'Sold out' } }, { error: 'Sold out' }],
+  [
+    'a refusal that may repeat what was sent',
+    { status: 400, data: { error: 'No such card: secret-card' } },
+    '{"name":"Error","message":"timeout","code":"ECONNABORTED","status":400}',
+    'post',
+  ],
   ['an error page', { status: 500, data: page('<!DOCTYPE html>') }, 'Filtered out HTML error'],
   ['any other page', { status: 500, data: page('<!doctype html>') }, page('<!doctype html>')],
   ['no answer', undefined, '{"name":"Error","message":"timeout","code":"ECONNABORTED"}'],
-])('%s is reported three ways without a secret, and stays a failure', async (_, response, ResponseError) => {
-  const failure: HttpFailure = Object.assign(new Error('timeout'), {
-    code: 'ECONNABORTED',
-    config,
-    response,
-  });
-  await expect(responseInterceptor(undefined, failure)).rejects.toBe(failure);
-  const status = response?.status;
-  expect(reports).toEqual([
-    ['HTTPResponseError', { ...exchange(status), ResponseError }],
-    ['logHTTPResponseError', 'HotelsBff', 'Prices', status, url, 'get', 250, sessionId],
-    [
-      'HotelsVerticalErrorEvents',
-      ...monitored,
-      'Response_Handler',
-      'HTTPResponseError',
-      'Error',
-      'timeout',
-      expect.objectContaining({ status, errorUrl: url, time: 250, reactNativeStacktrace: failure.stack }),
-    ],
-  ]);
-  expect(JSON.stringify(reports)).not.toContain('secret');
-});
+])(
+  '%s is reported three ways without a secret, and stays a failure',
+  async (_, response, ResponseError, method = 'get') => {
+    const failure: HttpFailure = Object.assign(new Error('timeout'), {
+      code: 'ECONNABORTED',
+      config: { ...config, method },
+      response,
+    });
+    await expect(responseInterceptor(undefined, failure)).rejects.toBe(failure);
+    const status = response?.status;
+    expect(reports).toEqual([
+      ['HTTPResponseError', { ...exchange(status), RequestType: method, ResponseError }],
+      ['logHTTPResponseError', 'HotelsBff', 'Prices', status, url, method, 250, sessionId],
+      [
+        'HotelsVerticalErrorEvents',
+        ...monitored,
+        'Response_Handler',
+        'HTTPResponseError',
+        'Error',
+        'timeout',
+        expect.objectContaining({ status, errorUrl: url, time: 250, reactNativeStacktrace: failure.stack }),
+      ],
+    ]);
+    expect(JSON.stringify(reports)).not.toContain('secret');
+  },
+);
 
 test('a failure that knows no request is handed on as it is', async () => {
   const failure = new Error('Lost');

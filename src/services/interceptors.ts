@@ -93,9 +93,12 @@ const logReply = (request: RequestDescription, status: number) => {
 
 const isErrorPage = (data: unknown) => typeof data === 'string' && data.startsWith('<!DOCTYPE html>');
 
-/** A failure without an answer still holds its request, with the key, tokens and body. */
-const responseErrorOf = (failure: HttpFailure) => {
-  if (!failure.response) return JSON.stringify(describeFailure(failure));
+/**
+ * A failure still holds its request, with the key, tokens and body. A refusal may repeat what was sent: a GET has no
+ * body, but anything else may have brought a card or an e-mail address.
+ */
+const responseErrorOf = (failure: HttpFailure, { method }: RequestDescription) => {
+  if (!failure.response || method !== 'get') return JSON.stringify(describeFailure(failure));
   const { data } = failure.response;
   return isErrorPage(data) ? 'Filtered out HTML error' : data;
 };
@@ -106,7 +109,7 @@ const logFailedResponse = (failure: HttpFailure, request: RequestDescription) =>
   const time = responseTime(request);
   logBackgroundEvent('HTTPResponseError', {
     ...createResponseBody(request, status),
-    ResponseError: responseErrorOf(failure),
+    ResponseError: responseErrorOf(failure, request),
   });
   HTTPResponseEvents.logHTTPResponseError(service, endpoint, status, url, method, time, sessionId);
   logNewRelicErrorEvents(

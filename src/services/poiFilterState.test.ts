@@ -122,3 +122,22 @@ test.each<
   expect(state).toMatchObject({ poiFilterTitle: 'Near', entity, defaultPoiItem });
   expect(idsOf(state.quickSelectOptions)).toBe(quickSelectIds);
 });
+
+test('what lacks its id or name is no option', () => {
+  const broken = { ...poiOption('e'), name: '' };
+  const { quickSelectOptions, allOptions, clusterList } = getPoiFilterState(district, {
+    searchStatus: {
+      status: 'COMPLETED',
+      firstPageStatus: 'COMPLETED',
+      completionPercentage: 100,
+      searchId: '',
+    },
+    poiFilter: {
+      ...poiFilter,
+      quickSelectOptions: undefined as unknown as PoiOption[],
+      allOptions: [poiOption('a'), broken],
+      clusterList: [[broken, poiOption('b')]],
+    },
+  });
+  expect([quickSelectOptions, allOptions, ...clusterList].map(idsOf)).toEqual(['', 'a', 'b']);
+});

@@ -31,6 +31,10 @@ export const getTypeConstants = (entityType: string | null | undefined): EntityC
 export const limitQuickSelectOptions = (options: PoiOption[], limit?: number): PoiOption[] =>
   uniqBy(options, option => option.id).slice(0, limit);
 
+/** An option that lacks its id or name can be neither shown nor chosen. */
+const wholeOptions = (options: PoiOption[] | null | undefined) =>
+  (options ?? []).filter(option => option?.id && option.name);
+
 const searchedPlace = ({
   entity_id,
   name,
@@ -92,7 +96,8 @@ export const getPoiFilterState = (
   reply: SearchResultsResponse & { poiFilter: PoiFilter },
 ): PoiFilter => {
   const { poiFilter, entity, searchByCurrentLocation } = reply;
-  const { allOptions, quickSelectOptions, QUICKSELECT_OPTIONS_LIMIT } = poiFilter;
+  const allOptions = wholeOptions(poiFilter.allOptions);
+  const quickSelectOptions = wholeOptions(poiFilter.quickSelectOptions);
 
   const searched = entity ? searchedPlace(entity) : poiFilter.entity;
   const place = searchByCurrentLocation ? devicePlace(currentLocation) : searched;
@@ -100,11 +105,13 @@ export const getPoiFilterState = (
 
   return {
     ...poiFilter,
+    allOptions,
+    clusterList: (poiFilter.clusterList ?? []).map(wholeOptions),
     entity: place,
     defaultPoiItem: added ?? poiFilter.defaultPoiItem,
     quickSelectOptions: limitQuickSelectOptions(
       added ? [added, ...quickSelectOptions] : quickSelectOptions,
-      QUICKSELECT_OPTIONS_LIMIT,
+      poiFilter.QUICKSELECT_OPTIONS_LIMIT,
     ),
   };
 };

@@ -3,7 +3,10 @@ import type { SliceReducer } from './slice';
 // `never`: every slice gets every action, but knows only its own.
 type Slices = Record<string, (state: never, action: never) => unknown>;
 
-export type StateOf<S extends Slices> = { [Key in keyof S]: ReturnType<S[Key]> };
+// `ReturnType` would answer `any` for a slice that knows no action.
+export type StateOf<S extends Slices> = {
+  [Key in keyof S]: S[Key] extends (state: never, action: never) => infer State ? State : never;
+};
 export type ActionOf<S extends Slices> = Parameters<S[keyof S]>[1];
 
 /**

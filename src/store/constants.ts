@@ -119,6 +119,9 @@ export const HOTEL_REVIEWS_IMAGE_DATA_SOURCE_NAME = 'hotelReviews';
 
 /** The gallery category that shows every picture. */
 export const GALLERY_FILTER_ALL = 'All';
+/** Categories of pictures that aren't the hotel's own photos. A video comes as its still picture. */
+export const GALLERY_CATEGORY_TRAVELLER = 'Traveller';
+export const GALLERY_CATEGORY_VIDEO = 'Video';
 
 export const TRANSLATED_BY_GOOGLE_LINK = 'https://translate.google.com/';
 

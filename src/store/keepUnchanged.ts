@@ -3,9 +3,6 @@ type Fields = Readonly<Record<string, unknown>>;
 const isFields = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-const hasSameFields = (held: Fields, next: Fields) =>
-  Object.keys({ ...held, ...next }).every(key => Object.is(held[key], next[key]));
-
 /** Hotels move up and down between two replies, so they are found by their id; anything else by its place. */
 const keyOf = (item: unknown, place: number) => (isFields(item) && item.hotelId) || place;
 
@@ -17,9 +14,14 @@ const keepInList = (held: readonly unknown[], next: readonly unknown[]) => {
     : kept;
 };
 
+/** Most records are unchanged: only one that isn't is worth a new record. */
 const keepInFields = (held: Fields, next: Fields) => {
-  const kept = Object.fromEntries(Object.keys(next).map(key => [key, keepUnchanged(held[key], next[key])]));
-  return hasSameFields(held, kept) ? held : kept;
+  const keys = Object.keys(next);
+  const kept = keys.map(key => keepUnchanged(held[key], next[key]));
+  const isSame =
+    kept.every((value, place) => Object.is(value, held[keys[place]!])) &&
+    Object.keys(held).every(key => held[key] === undefined || key in next);
+  return isSame ? held : Object.fromEntries(keys.map((key, place) => [key, kept[place]]));
 };
 
 /**

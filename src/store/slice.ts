@@ -1,3 +1,5 @@
+import { keepUnchanged } from './keepUnchanged';
+
 /**
  * A slice's reducer: answers the next value, or the very same value when the action is none of its own.
  * It never changes the value in place.
@@ -31,7 +33,8 @@ type StepAction<Type extends string, Payload = unknown> = Type extends string
  *       recovered: { type: REFUNDSTATUS_ERROR_CLEAR, also: { errorMessage: null } },
  *     });
  *
- * `also` names further fields that the step sets.
+ * `also` names further fields that the step sets. Data that equals what is held changes nothing, so that nobody draws
+ * it again: whoever waits for an answer follows the finished flag.
  */
 export const loadingSlice =
   <
@@ -66,7 +69,11 @@ export const loadingSlice =
     const payload = action as Record<string, unknown>;
     switch (action.type) {
       case data?.type:
-        return { ...state, ...data!.also, [data!.field]: payload[data!.payload] };
+        return {
+          ...state,
+          ...data!.also,
+          [data!.field]: keepUnchanged(state[data!.field], payload[data!.payload]),
+        };
       case finished?.type:
         return { ...state, [finished!.field]: payload[finished!.payload] };
       case failed?.type:

@@ -1,7 +1,8 @@
+import { harmless } from '@/analytics/harmless';
 import { sendMiniEvent } from './sendMiniEvent';
 import type { Text } from './values';
 
-export const AppStatsErrorEvents = {
+export const AppStatsErrorEvents = harmless({
   logAppStatsError: (
     errorType: Text,
     combinedType: Text,
@@ -20,4 +21,4 @@ export const AppStatsErrorEvents = {
       userInfo,
       description,
     }),
-};
+});

@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import {
   Programme,
   TelemetryEvent_TelemetryEventType,
@@ -32,7 +33,7 @@ const { CONTROLS_ACTIVATED, RESULTS_UPDATED, RESULTS_SELECTED, CONTROLS_DISMISSE
   TelemetryEvent_TelemetryEventType;
 
 /** What the traveller does in the search for a place. */
-export const AutoSuggestEvents = {
+export const AutoSuggestEvents = harmless({
   logAutoSuggestControlsActivated: (prefilledQuery: Text, isRecentIncluded: Flag, ...origin: Origin) =>
     logTelemetry(CONTROLS_ACTIVATED, origin, { controlsActivated: { prefilledQuery, isRecentIncluded } }),
 
@@ -65,4 +66,4 @@ export const AutoSuggestEvents = {
 
   logAutoSuggestControlsDismissed: (query: Text, ...origin: Origin) =>
     logTelemetry(CONTROLS_DISMISSED, origin, { controlsDismissed: { query } }),
-};
+});

@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import { BookingErrorType } from '@/analytics/schema/generated/enumerations/hotel';
 import { sendMiniEvent } from './sendMiniEvent';
 import { lookUp, type Text } from './values';
@@ -20,7 +21,7 @@ const describeOffer = ([partnerId, hotelId, redirectId, currency, locale, countr
 });
 
 /** What the back end answered to a booking. */
-export const BookingSetEvents = {
+export const BookingSetEvents = harmless({
   logBookingUpdatedSet: (description: Text, status: Text, ...offer: BookedOffer) =>
     sendMiniEvent('hotel', 'BookingUpdate', {
       description,
@@ -35,4 +36,4 @@ export const BookingSetEvents = {
       error: lookUp(BookingErrorType, error),
       ...describeOffer(offer),
     }),
-};
+});

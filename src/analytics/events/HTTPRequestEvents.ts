@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import { HTTPStatusType } from '@/analytics/schema/generated/enumerations/hotel';
 import { sendMiniEvent } from './sendMiniEvent';
 import { lookUp, type Text } from './values';
@@ -14,7 +15,7 @@ const logRequest =
       trackingId,
     });
 
-export const HTTPRequestEvents = {
+export const HTTPRequestEvents = harmless({
   logHTTPRequestSuccessful: logRequest(HTTPStatusType.HTTP_REQUEST_SUCCESSFUL),
   logHTTPRequestError: logRequest(HTTPStatusType.HTTP_REQUEST_ERROR),
-};
+});

@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import { HTTPStatusType } from '@/analytics/schema/generated/enumerations/hotel';
 import { sendMiniEvent } from './sendMiniEvent';
 import { lookUp, type Text } from './values';
@@ -22,7 +23,7 @@ const logResponse =
       response: { url, status, method, responseTimeMs },
     });
 
-export const HTTPResponseEvents = {
+export const HTTPResponseEvents = harmless({
   logHTTPResponseSuccessful: logResponse(HTTPStatusType.HTTP_RESPONSE_SUCCESSFUL),
   logHTTPResponseError: logResponse(HTTPStatusType.HTTP_RESPONSE_ERROR),
-};
+});

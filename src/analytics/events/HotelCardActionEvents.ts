@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import { Proposition } from '@/analytics/schema/generated/enumerations/commons';
 import { HotelCardActionType } from '@/analytics/schema/generated/enumerations/hotel';
 import { sendMiniEvent } from './sendMiniEvent';
@@ -10,7 +11,7 @@ const offerTypesOf = (offerTypes: Text) =>
     ? [Proposition.DBOOK, Proposition.META]
     : [lookUp(PropositionEnum, offerTypes) ?? Proposition.UNSET_PROPOSITION];
 
-export const HotelCardActionEvents = {
+export const HotelCardActionEvents = harmless({
   logHotelCardAction: (
     position: Text,
     cheapestOffer: Text,
@@ -26,4 +27,4 @@ export const HotelCardActionEvents = {
       cugType,
       impressionId,
     }),
-};
+});

@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import type { MiniEvent } from '@/analytics/schema/miniEvent';
 import { sendMiniEvent } from './sendMiniEvent';
 import { currentPlatform, cutPrice, lookUp, type Numeric, type Text, toInteger } from './values';
@@ -37,7 +38,7 @@ export interface PriceSelected
 const clickAreaOf = (area: Text) =>
   area ? lookUp(ClickAreaEnum, area.toUpperCase()) : ClickAreaEnum.UNSET_CLICK_AREA;
 
-export const HotelPricesActionEvents = {
+export const HotelPricesActionEvents = harmless({
   logPriceSelected: (
     trafficSource: Text,
     impressionId: Text,
@@ -61,4 +62,4 @@ export const HotelPricesActionEvents = {
       },
     });
   },
-};
+});

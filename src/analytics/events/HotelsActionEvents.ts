@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import {
   ActionType,
   BookingProcessState,
@@ -118,7 +119,7 @@ const logSearchResultLoaded = (
   });
 
 /** What travellers do, and what screens reach, along the booking funnel. */
-export const HotelsActionEvents = {
+export const HotelsActionEvents = harmless({
   logPageLoad: (trafficSource: Text, impressionId: Text, pageName: Text) =>
     logHotelsAction(ActionType.PAGE_LOAD, trafficSource, impressionId, { pageLoad: { pageName } }),
 
@@ -533,4 +534,4 @@ export const HotelsActionEvents = {
         failedStep: lookUp(ThreeDS2FailedStepEnum, failedStep),
       },
     }),
-};
+});

@@ -1,7 +1,8 @@
+import { harmless } from '@/analytics/harmless';
 import { sendMiniEvent } from './sendMiniEvent';
 import { type Flag, type Numeric, type Text, toInteger } from './values';
 
-export const HotelsBookEvents = {
+export const HotelsBookEvents = harmless({
   /** The traveller goes on to book, here or on a partner's site. Dates in milliseconds since the epoch. */
   logHotelsBook: (
     discountedPrice: Numeric,
@@ -38,4 +39,4 @@ export const HotelsBookEvents = {
       cultureSettings: { country, locale },
       impressionId,
     }),
-};
+});

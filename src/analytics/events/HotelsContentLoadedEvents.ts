@@ -1,8 +1,9 @@
+import { harmless } from '@/analytics/harmless';
 import { sendMiniEvent } from './sendMiniEvent';
 import type { Text } from './values';
 import { HotelsContentTypeEnum } from './valueTables';
 
-export const HotelsContentLoadedEvents = {
+export const HotelsContentLoadedEvents = harmless({
   logHotelsContentLoaded: (
     screen: Text,
     content: keyof typeof HotelsContentTypeEnum,
@@ -15,4 +16,4 @@ export const HotelsContentLoadedEvents = {
       loadingTimeInMs: { interval: milliseconds },
       impressionId,
     }),
-};
+});

@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import { PriceDifferenceType } from '@/analytics/schema/generated/enumerations/hotel';
 import { sendMiniEvent } from './sendMiniEvent';
 import { lookUp, type Text } from './values';
@@ -9,7 +10,7 @@ type Discrepancy<Party extends string> = Extract<
 >;
 
 /** The price on the results list against the one on the hotel page. */
-export const PriceDifferenceEvents = {
+export const PriceDifferenceEvents = harmless({
   logUserDiscrepancy: (
     difference: Discrepancy<'USER'>,
     device: Text,
@@ -41,4 +42,4 @@ export const PriceDifferenceEvents = {
       cultureSettings: { country },
       funnelType: lookUp(PropositionEnum, funnelType),
     }),
-};
+});

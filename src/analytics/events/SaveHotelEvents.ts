@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import {
   SavedItemButtonPosition,
   SavedItemType,
@@ -58,7 +59,7 @@ const { SAVE, REMOVE } = TappedIntention;
 const { SEARCH_RESULTS, SEARCH_DETAILS } = SavedItemViewType;
 const { INLINE, HEADER } = SavedItemButtonPosition;
 
-export const SaveHotelEvents = {
+export const SaveHotelEvents = harmless({
   logHotelDetailsSave: (itinerary: HotelItinerary) => logSaveTapped(SAVE, SEARCH_DETAILS, HEADER, itinerary),
   logHotelDetailsRemove: (itinerary: HotelItinerary) =>
     logSaveTapped(REMOVE, SEARCH_DETAILS, HEADER, itinerary),
@@ -66,4 +67,4 @@ export const SaveHotelEvents = {
     logSaveTapped(SAVE, SEARCH_RESULTS, INLINE, itinerary, searchResultsPosition),
   logHotelsSearchRemove: (itinerary: HotelItinerary, searchResultsPosition: number) =>
     logSaveTapped(REMOVE, SEARCH_RESULTS, INLINE, itinerary, searchResultsPosition),
-};
+});

@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import { sendMiniEvent } from './sendMiniEvent';
 import type { Text } from './values';
 import { ErrorSourceTypeEnum } from './valueTables';
@@ -11,7 +12,7 @@ interface ExceptionInfo {
 /** Only these: the failure of a request also carries its headers and keys. */
 const describeException = ({ type, message, traceback }: ExceptionInfo) => ({ type, message, traceback });
 
-export const SomethingWentWrongEvents = {
+export const SomethingWentWrongEvents = harmless({
   logSomethingWentWrong: (
     position: Text,
     errorMessage: Text,
@@ -24,4 +25,4 @@ export const SomethingWentWrongEvents = {
       errorSourceType: ErrorSourceTypeEnum[errorSource],
       exceptionInfo: exception && describeException(exception),
     }),
-};
+});

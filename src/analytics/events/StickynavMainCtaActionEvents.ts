@@ -1,8 +1,9 @@
+import { harmless } from '@/analytics/harmless';
 import { StickynavMainCallToActionType } from '@/analytics/schema/generated/enumerations/hotel';
 import { sendMiniEvent } from './sendMiniEvent';
 import type { Flag, Text } from './values';
 
-export const StickynavMainCtaActionEvents = {
+export const StickynavMainCtaActionEvents = harmless({
   logStickynavMainCtaAction: (
     position: Text,
     isHotelDbook: Flag,
@@ -18,4 +19,4 @@ export const StickynavMainCtaActionEvents = {
       isExperimentVariant,
       partnerId,
     }),
-};
+});

@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import { HotelsFilterAndSort_PriceDisplay } from '@/analytics/schema/generated/enumerations/clients';
 import {
   BusinessDomain,
@@ -36,7 +37,7 @@ const hasDeal = (cug: HotelCardCug | null | undefined) => Object.keys(cug ?? {})
 const toEntity = (hotelId: Text) => ({ locationAttributeEncoding: DDB_ID, locationId: hotelId });
 
 /** The hotel search, the page of results, the hotel chosen on it and those offered beside it. */
-export const TrustedFunnelEvents = {
+export const TrustedFunnelEvents = harmless({
   logSearch: async (
     search: SearchParameters,
     suggestion: AutoSuggestSuggestion | null | undefined,
@@ -125,4 +126,4 @@ export const TrustedFunnelEvents = {
       },
       searchGuid,
     }),
-};
+});

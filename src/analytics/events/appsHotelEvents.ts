@@ -1,3 +1,4 @@
+import { harmless } from '@/analytics/harmless';
 import { ActionType, PriceType } from '@/analytics/schema/generated/enumerations/apps_hotel';
 import { sendMiniEvent } from './sendMiniEvent';
 import { lookUp, type Text } from './values';
@@ -21,7 +22,7 @@ const log =
   ({ trafficSource, impressionId, pageName }: Origin) =>
     sendMiniEvent('apps_hotel', 'AppsHotelEvent', { actionType, trafficSource, impressionId, pageName });
 
-export const appsHotelEvents = {
+export const appsHotelEvents = harmless({
   logPriceTypeChanged: ({
     trafficSource,
     impressionId,
@@ -57,4 +58,4 @@ export const appsHotelEvents = {
     ActionType.BOOKING_DETAIL_SEND_BOOKING_VOUCHER_BUTTON_CLICK,
   ),
   logBookingDetailSendEReceiptButtonClick: log(ActionType.BOOKING_DETAIL_SEND_E_RECEIPT_BUTTON_CLICK),
-};
+});

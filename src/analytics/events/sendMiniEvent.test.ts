@@ -1,5 +1,6 @@
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { appsHotelEvents } from './appsHotelEvents';
+import { HotelsActionEvents } from './HotelsActionEvents';
 import { logExperimentChokePoint } from './logExperimentChokePoint';
 import { SaveHotelEvents } from './SaveHotelEvents';
 
@@ -11,7 +12,9 @@ test('an accepted event answers its GUID', async () => {
   await expect(logExperimentChokePoint('dbook_price_selected')).resolves.toBe('guid');
 });
 
-test.each<[name: string, send: () => Promise<string | undefined>, eventName: string, eventBody: object]>([
+test.each<
+  [name: string, send: () => Promise<string | undefined> | undefined, eventName: string, eventBody: object]
+>([
   [
     'MiniEventLogFailed',
     () => appsHotelEvents.logRefreshSearchButtonClick({ pageName: 'DayView' }),
@@ -36,4 +39,13 @@ test.each<[name: string, send: () => Promise<string | undefined>, eventName: str
   await expect(send()).resolves.toBeUndefined();
   expect(log.mock.calls).toEqual([[name, { eventName, eventBody: expect.any(String), error }]]);
   expect(JSON.parse(String(log.mock.calls[0]?.[1].eventBody))).toEqual(eventBody);
+});
+
+test('an event that can’t be made of what a reply holds is told likewise', () => {
+  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
+  const cugHotels = '27544008001' as unknown as string[];
+  expect(HotelsActionEvents.logSearchFinished({ cugHotels })).toBeUndefined();
+  expect(log.mock.calls).toEqual([
+    ['MiniEventLogFailed', { eventName: 'logSearchFinished', error: expect.stringContaining('TypeError') }],
+  ]);
 });

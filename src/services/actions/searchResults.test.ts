@@ -100,6 +100,28 @@ test.each([
   },
 );
 
+test('a search that hasn’t started yet is asked again', async () => {
+  const getSearchResults = replying(reply(['NOT_STARTED'], { hotels: [] }), reply(['COMPLETED']));
+  const { store } = searching(getSearchResults);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(store.getState().searchResults.searchFinished).toBe(true);
+  expect(idsOf(store.getState().searchResults)).toEqual([1, 2]);
+});
+
+test('a reply with gaps is mended: a hotel that comes twice, filters without values or options', async () => {
+  const data = {
+    hotels: hotels(1, 2, 1),
+    filters: [{ type: 'stars' }, { type: 'price_buckets', values: null }],
+    covidFilter: { title: 'Flexible' },
+  } as unknown as SearchResultsResponse;
+  const { store, pass } = searching(replying(reply(['COMPLETED'], data)));
+  await pass;
+  const { searchResults, searchResultsFilters, covidFilter } = store.getState();
+  expect(idsOf(searchResults)).toEqual([1, 2]);
+  expect(searchResultsFilters.map(({ values }) => values)).toEqual([[], []]);
+  expect(covidFilter.filterOptions).toEqual([]);
+});
+
 test('a new search forgets the last one at once', () => {
   const { store } = searching(waiting().call, {
     searchResults: {
@@ -180,6 +202,25 @@ test.each<[string, string | undefined, FilterFacet[]]>([
   );
   await pass;
   expect(store.getState().searchResultsFilters).toEqual(expected);
+});
+
+test('with chosen filters the prices on offer stay those of the stay, and follow it when it changes', async () => {
+  const prices = (maxPrice: number): FilterFacet => ({
+    type: 'price_buckets',
+    values: [{ id: '', label: '', minPrice: 0, maxPrice }],
+  });
+  const replies = [900, 500, 2100, 1400].map(price => reply(['COMPLETED'], { filters: [prices(price)] }));
+  const store = createStoreWithClient({}, { getSearchResults: replying(...replies) });
+  const offeredFor = async (checkout: string, filters?: string) => {
+    const search = request({ checkin: '2030-06-12', checkout, filters });
+    await store.dispatch(getSearchResultsFirstPage(search, '', new RequestCanceller(), ''));
+    return store.getState().searchResultsFilters[0]?.values[0]?.maxPrice;
+  };
+  const stars = applied({ type: 'stars', ids: ['4'] });
+  expect(await offeredFor('2030-06-15')).toBe(900);
+  expect(await offeredFor('2030-06-15', stars)).toBe(900);
+  expect(await offeredFor('2030-06-19', stars)).toBe(2100);
+  expect(await offeredFor('2030-06-19', stars)).toBe(2100);
 });
 
 test('a complete search fills the map, the place filters and the search id, and reports its hotels', async () => {
@@ -270,6 +311,15 @@ test('a device storage out of order and events that fail cost no search', async 
   await pass;
   expect(store.getState().searchResults).toMatchObject({ error: false, searchFinished: true });
   expect(idsOf(store.getState().searchResults)).toEqual([1, 2]);
+});
+
+test('a device storage that hangs holds a search up for a second at most', async () => {
+  jest.spyOn(AsyncStorage, 'getItem').mockReturnValue(new Promise(() => {}));
+  jest.spyOn(AsyncStorage, 'setItem').mockReturnValue(new Promise(() => {}));
+  const { store } = searching(replying(reply(['COMPLETED'])));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(store.getState().searchResults.searchFinished).toBe(true);
+  jest.restoreAllMocks();
 });
 
 test.each([

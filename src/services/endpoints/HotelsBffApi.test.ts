@@ -609,6 +609,10 @@ const cases: Record<string, [call: (api: HotelsBffApi) => Promise<unknown>, expe
       api.getRefundStatus({ ...culture, websiteId: 'd_ct', bookingReference: 'ref' }, ...identity, 'token'),
     { line: 'GET /refundstatus/d_ct/ref', headers: { ...traveller, Authorization: 'Bearer token' } },
   ],
+  'getRefundStatus of a booking without a reference': [
+    api => api.getRefundStatus({ ...culture, websiteId: 'd_ct', bookingReference: '' }, ...identity),
+    { line: 'GET /refundstatus/d_ct/', headers: traveller },
+  ],
 
   getHotelsViewHistory: [
     api => api.getHotelsViewHistory(culture, 'token', ...identity),
@@ -637,8 +641,27 @@ const cases: Record<string, [call: (api: HotelsBffApi) => Promise<unknown>, expe
   ],
 };
 
-test.each(Object.entries(cases))('%s', async (_, [call, { line, ...rest }]) => {
-  const { method, url, ...request } = await recorded(call);
+/** Only there null means the same as nothing. */
+const readersMindNoNull = [
+  'getSearchResults',
+  'getRecommendHotels',
+  'getAutoSuggestion',
+  'getCurrentLocation',
+  'getHoliday',
+  'getIndiciativePricingForLocation',
+  'createDiscount',
+  'getMultiHotels',
+  'getSimilarHotels',
+  'getNearbyMapInfo',
+  'getReviews',
+  'getHotelsViewHistory',
+  'deleteHotelsViewHistory',
+  'saveHotelsViewHistory',
+];
+
+test.each(Object.entries(cases))('%s', async (name, [call, { line, ...rest }]) => {
+  const { method, url, dropNulls = false, keepNullsIn, ...request } = await recorded(call);
+  expect(dropNulls).toBe(readersMindNoNull.includes(name.split(' ')[0]!));
   expect(`${method} ${url.replace(root, '')}`).toBe(line);
   expect(request).toEqual(rest);
 });

@@ -100,7 +100,10 @@ export const bookingManagementEndpoints = ({ send, buildHeaders }: Backend) => {
     ) =>
       send<RefundStatusReply>({
         culture: request,
-        endpoint: path`/refundstatus/${request.websiteId}/${request.bookingReference}`,
+        // A booking that the partner hasn't named yet has a refund too.
+        endpoint:
+          path`/refundstatus/${request.websiteId}/` +
+          (request.bookingReference ? path`${request.bookingReference}` : ''),
         headers: identified(travellerId, travellerContext, accessToken),
       }),
   };

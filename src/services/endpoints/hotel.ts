@@ -110,9 +110,11 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
     travellerContext: string,
     searchId?: string,
     gatewayServedBy?: GatewayServedBy,
+    cancelToken?: CancelToken,
   ) =>
     send<MultiHotelsReply>({
       culture: request,
+      dropNulls: true,
       endpoint: path`/multiHotels/${request.hotelId}`,
       query: [
         ...always({
@@ -129,6 +131,7 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
         ...buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId }),
         ...screenDensity(),
       },
+      cancelToken,
     }),
 
   getPrices: async (
@@ -217,6 +220,7 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
   ) =>
     send<SimilarHotel[] | { status: number }>({
       culture: { market, locale, currency },
+      dropNulls: true,
       endpoint: path`/similarhotels/${hotelId}`,
       query: [...encoded(parameters), ...whenPresent({ tVersion: config.tVersion })],
       headers: buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId }),
@@ -226,6 +230,7 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
     send<NearbyPlaces>({
       method: 'POST',
       culture: request,
+      dropNulls: true,
       endpoint: '/nearbyMap',
       body: request,
       headers: buildHeaders({ travellerId, travellerContext }),

@@ -74,6 +74,7 @@ export const reviewEndpoints = ({ send, buildHeaders }: Backend) => ({
   ) =>
     send<ReviewsResults>({
       culture: request,
+      dropNulls: true,
       endpoint: path`/reviews/${request.hotelId}`,
       query: always({ offset: request.offset, filters: request.filters, isEnableNewFilterForReview: true }),
       headers: buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId }),

@@ -1,3 +1,4 @@
+import { PRICE_BUCKETS } from '../constants';
 import { createSelector } from '../createSelector';
 import type { NoOfferPartner, Prices, Rate, RateAttribute, RateItem, RoomType } from '../model/prices';
 import type { RootState } from '../rootReducer';
@@ -13,6 +14,9 @@ const pricesOf = (state: RootState): Prices => state.hotelPrices?.prices ?? NO_P
 const cheapestOf = (state: RootState) => pricesOf(state).cheapestPrice;
 
 export const getFinishedHotelPrices = (state: RootState) => state.hotelPrices?.finishedLoading ?? false;
+
+/** Whether the traveller compares prices per night or for the whole stay; missing until they choose. */
+export const getNightType = (state: RootState) => state.filters?.[PRICE_BUCKETS]?.nightType;
 
 // What the hotel offers
 

@@ -7,6 +7,7 @@ import {
   getRoomMappingSelectedRate,
   getSelectedRateTotalWithTaxesUsingExperiment,
   selectDBookPartnerName,
+  selectPartnerLogo,
 } from './rates';
 
 const rate = (name: string, more?: Partial<Rate>): Rate => ({
@@ -47,6 +48,10 @@ test('without a choice everything about the chosen rate is empty, and nothing fa
   expect(getAcceptedCardsWithNetworks(state)).toEqual([]);
 });
 
+test('a rate whose cards nobody knows accepts none', () => {
+  expect(getAcceptedCardsWithNetworks(stateWith([group(rate('a', { acceptedCards: null }))]))).toEqual([]);
+});
+
 test('accepted cards get the network that the device pays with, where it has one', () => {
   const acceptedCards = [
     { name: 'Visa', code: 'visa' },
@@ -59,4 +64,15 @@ test('accepted cards get the network that the device pays with, where it has one
     { title: 'Local card', key: 'local' },
   ]);
   expect(getAcceptedCardsWithNetworks({ ...state })).toBe(cards);
+});
+
+test.each([
+  ['the hotel’s brand', 'brand.png', choice, 'brand.png'],
+  ['the partner of the chosen rate', '', choice, 'partner.png'],
+  ['nobody before a choice', undefined, {}, undefined],
+])('the booking bears the logo of %s', (_, brandLogo, chosen, expected) => {
+  const partner = { partnerId: 'p', name: 'staylark', logo: 'partner.png' };
+  const state = stateWith([group(rate('a', { partner }))], chosen);
+  const hotelStatic = { ...state.hotelStatic, hotel: { general: { brandLogo } } };
+  expect(selectPartnerLogo({ ...state, hotelStatic })).toBe(expected);
 });

@@ -3,6 +3,7 @@ import { createSelector } from '../createSelector';
 import type { Price, Rate, RatePartner } from '../model/prices';
 import type { RootState } from '../rootReducer';
 import type { SelectedRoomRateIds } from '../slices/selectedRoomRateIds';
+import { getDBookBrandedPartnerLogo } from './hotelContent';
 import { selectRoomTypes } from './prices';
 
 const NO_CHOICE: SelectedRoomRateIds = {};
@@ -46,6 +47,9 @@ export const selectDBookPartnerName = (state: RootState) => getRoomMappingSelect
 export const selectDBookPartnerLogoNonBranded = (state: RootState) =>
   getRoomMappingSelectedDBookPartner(state).logo;
 export const selectDBookPartnerId = (state: RootState) => getRoomMappingSelectedDBookPartner(state).partnerId;
+/** Who the booking is made with: the hotel's brand where it has a logo, else the chosen rate's partner. */
+export const selectPartnerLogo = (state: RootState) =>
+  getDBookBrandedPartnerLogo(state) || selectDBookPartnerLogoNonBranded(state);
 
 // The names in "UsingExperiment" outlived their experiment.
 
@@ -70,7 +74,7 @@ export interface AcceptedCardOption {
 
 export const getAcceptedCardsUsingExperiment = createSelector(
   [getRoomMappingAcceptedCards],
-  (cards = []): AcceptedCardOption[] => cards.map(({ name, code }) => ({ title: name, key: code })),
+  (cards): AcceptedCardOption[] => (cards ?? []).map(({ name, code }) => ({ title: name, key: code })),
 );
 
 export const getAcceptedCardsWithNetworks = createSelector(

@@ -1,18 +1,15 @@
-import { handle } from '@preview/backend/router';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, render } from '@testing-library/react-native';
-import axios, { type InternalAxiosRequestConfig } from 'axios';
+import { act } from '@testing-library/react-native';
 import { Alert, Platform } from 'react-native';
-import { Provider } from 'react-redux';
 import { listenForMiniEvents } from '@/analytics/testing';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { HDBRecentSearchBridge } from '@/platform/host/HDBRecentSearchBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { SavedHotelsBridge } from '@/platform/host/SavedHotelsBridge';
-import { createHotelsClient } from '@/services/createHotelsClient';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { SearchParameters } from '@/store/model/search';
-import { createTestStore, type SomeState } from '@/store/testing';
-import { HotelsDayviewContainer } from './HotelsDayviewContainer';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { lisbon } from '@/testing/samples';
 import type { ResultsOperations, ResultsScreen } from './resultsScreen';
 
 let mockScreen: ResultsScreen;
@@ -23,33 +20,10 @@ jest.mock('./layout/ResultsLayout', () => ({
   },
 }));
 
-const lisbon: SearchParameters = {
-  entityId: '27544008',
-  entityName: 'Lisbon',
-  checkin: '2030-06-12',
-  checkout: '2030-06-14',
-  adults: 2,
-  rooms: 1,
-};
-
-let requests: { endpoint: string; query: URLSearchParams; signal?: AbortSignal }[];
-let brokenEndpoint: string;
-
-/** The sample back end, a moment away. */
-const answer = async (request: InternalAxiosRequestConfig) => {
-  const { pathname, search, searchParams: query } = new URL(request.url!);
-  const endpoint = pathname.split('/')[5]!;
-  const signal = request.signal as AbortSignal | undefined;
-  requests.push({ endpoint, query, signal });
-  await new Promise(resolve => setTimeout(resolve, 50));
-  if (signal?.aborted) throw new axios.Cancel();
-  if (endpoint === brokenEndpoint) throw new Error('The back end is down');
-  const correlationid = request.headers.get('correlationId')?.toString();
-  const { body, headers = {} } = handle({ address: pathname + search, headers: { correlationid } });
-  return { status: 200, data: JSON.stringify(body), headers, statusText: '', config: request };
-};
-
-const asked = (endpoint: string) => requests.filter(request => request.endpoint === endpoint);
+const breakEndpoint = (endpoint: string) =>
+  changeReplies(endpoint, () => {
+    throw new Error('The back end is down');
+  });
 
 /** What the newest search differs in from the one of the opening. */
 const newestSearch = () => Object.fromEntries(asked('search').at(-1)!.query);
@@ -61,10 +35,7 @@ const appliedIds = () =>
   );
 
 beforeEach(async () => {
-  jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) });
-  requests = [];
-  brokenEndpoint = '';
-  axios.defaults.adapter = answer;
+  jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) });
   await AsyncStorage.clear();
 });
 afterEach(() => jest.useRealTimers());
@@ -74,20 +45,8 @@ const untilComplete = () => wait(5000);
 const state = () => mockScreen.state;
 const press = (deed: (operations: ResultsOperations) => void) => act(async () => deed(mockScreen.operations));
 
-type Properties = Parameters<typeof HotelsDayviewContainer>[0];
-
-const open = async (properties: Properties, config: SomeState['config'] = {}) => {
-  const hotelsClient = createHotelsClient({ bffVersion: 'v41', backendForFrontendUrl: 'http://localhost' });
-  const store = createTestStore({ config }, { hotelsClient });
-  const body = (more: Properties = {}) => (
-    <Provider store={store}>
-      <HotelsDayviewContainer {...properties} {...more} />
-    </Provider>
-  );
-  const { unmount, rerender } = render(body());
-  await wait(0);
-  return { store, close: unmount, give: (more: Properties) => rerender(body(more)) };
-};
+const open = (properties: Parameters<typeof openScreen<typeof hotelDayViewPageKey>>[1], flags = {}) =>
+  openScreen(hotelDayViewPageKey, properties, flags);
 
 /** What the screen has told of a search, without the requests and the single hotels. */
 const listenForFunnel = () => {
@@ -171,12 +130,14 @@ describe('a search', () => {
   });
 
   it('isn’t made anew when the search controls echo it', async () => {
+    const remember = jest.spyOn(HDBRecentSearchBridge, 'storeRecentSearch').mockClear();
     await open({ searchParameters: lisbon });
     await press(({ onParametersChanged }) =>
       onParametersChanged({ ...state().searchParameters, latitude: undefined }),
     );
     await untilComplete();
     expect(asked('search')).toHaveLength(3);
+    expect(remember).toHaveBeenCalledTimes(1);
   });
 
   it('starts without filters in another place', async () => {
@@ -217,20 +178,85 @@ describe('a search', () => {
     expect(asked('search').map(({ signal }) => signal?.aborted)).toEqual([false]);
   });
 
-  it('shows one failure, from which the traveller leaves', async () => {
-    const alert = jest.spyOn(Alert, 'alert');
-    const pop = jest.spyOn(NavigationBridge, 'pop');
-    brokenEndpoint = 'search';
+  it('keeps a price of a night when the nights change, and finds as many hotels', async () => {
+    await open({ searchParameters: lisbon });
+    const prices = { type: 'price_buckets', ids: [], nightType: 'per' as const };
+    await press(({ setFilter }) => setFilter({ ...prices, price_max: 316 }));
+    await press(({ onParametersChanged }) =>
+      onParametersChanged({ ...state().searchParameters, checkout: '2030-06-19' }),
+    );
+    expect(asked('search')).toHaveLength(3);
+    expect(JSON.parse(newestSearch().filters!)[0]).toEqual({ ...prices, price_min: null, price_max: 1106 });
+  });
+
+  it('isn’t refreshed for a night that has passed', async () => {
     await open({ searchParameters: lisbon });
     await untilComplete();
-    await press(({ setSelectedSortType }) => setSelectedSortType('price'));
+    jest.setSystemTime(new Date(2030, 5, 13, 1));
+    await press(({ setSearchResultsShouldRefresh }) => setSearchResultsShouldRefresh());
+    expect(asked('search')).toHaveLength(3);
+    expect(state()).toMatchObject({
+      showLocationModal: true,
+      queryCanBePerformed: false,
+      searchParameters: { checkin: '2030-06-13', checkout: '2030-06-14', adults: 2 },
+    });
+  });
+});
+
+describe('a failure', () => {
+  const recover = () => changeReplies('search', reply => reply);
+  const watch = () => {
+    const alert = jest.spyOn(Alert, 'alert').mockClear();
+    const pop = jest.spyOn(NavigationBridge, 'pop').mockClear();
+    return { alert, pop, pressOk: () => act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.()) };
+  };
+
+  it('without hotels leads back', async () => {
+    const { alert, pop, pressOk } = watch();
+    breakEndpoint('search');
+    await open({ searchParameters: lisbon });
     await untilComplete();
-    expect(asked('search')).toHaveLength(2);
+    expect(alert).toHaveBeenCalledTimes(1);
+    await pressOk();
+    expect(pop).toHaveBeenCalledTimes(1);
+  });
+
+  it('of a further page waits for the traveller, leaves the hotels, and the page is asked for again', async () => {
+    const { alert, pop, pressOk } = watch();
+    const { turn } = await open({ searchParameters: lisbon });
+    await untilComplete();
+    breakEndpoint('search');
+    await press(({ tryGetMoreHotels }) => tryGetMoreHotels());
+    turn('background');
+    await untilComplete();
+    expect(alert).not.toHaveBeenCalled();
+    turn('foreground');
     expect(alert).toHaveBeenCalledTimes(1);
 
-    const [, , buttons] = alert.mock.calls[0]!;
-    buttons?.[0]?.onPress?.();
-    expect(pop).toHaveBeenCalled();
+    // The list calls because its spinner has gone.
+    await press(({ tryGetMoreHotels }) => tryGetMoreHotels());
+    await pressOk();
+    recover();
+    await press(({ tryGetMoreHotels }) => tryGetMoreHotels());
+    await untilComplete();
+    expect(state().searchResults.hotels).toHaveLength(30);
+    expect(alert).toHaveBeenCalledTimes(1);
+    expect(pop).not.toHaveBeenCalled();
+  });
+
+  it('on the way of a search leads to a new one', async () => {
+    const { pop, pressOk } = watch();
+    await open({ searchParameters: lisbon });
+    await wait(100);
+    expect(state().searchResults.hotels).not.toHaveLength(0);
+    breakEndpoint('search');
+    await untilComplete();
+    expect(state().searchFinished).toBe(true);
+    recover();
+    await pressOk();
+    await untilComplete();
+    expect(state().searchResults.searchStatus?.status).toBe('COMPLETED');
+    expect(pop).not.toHaveBeenCalled();
   });
 });
 
@@ -238,9 +264,10 @@ describe('a campaign', () => {
   const campaign = { ...lisbon, trafficSource: 'combined_search', campaignId: 'summer' };
 
   it.each(['', 'creatediscount'])('is searched once its discount is settled (%s broken)', async broken => {
-    brokenEndpoint = broken;
+    breakEndpoint(broken);
     await open({ searchParameters: campaign });
     expect(asked('search')).toHaveLength(0);
+    expect(state().searchParameters.entityName).toBe('Lisbon');
     await wait(100);
     expect(asked('search')).toHaveLength(1);
     expect(newestSearch()).toMatchObject({ campaignId: 'summer', entityId: lisbon.entityId });
@@ -266,6 +293,15 @@ describe('a campaign', () => {
     await press(({ setSelectedSortType }) => setSelectedSortType('-relevance'));
     expect(newestSearch().sorting).toBe('-relevance');
   });
+
+  it('doesn’t filter another place that the traveller has chosen meanwhile', async () => {
+    await open({ searchParameters: { ...lisbon, bucket: 'cr_3star_v1' } });
+    await press(({ onParametersChanged }) =>
+      onParametersChanged({ ...state().searchParameters, entityId: '27539733', entityName: 'Paris' }),
+    );
+    await untilComplete();
+    expect(appliedIds()).toEqual({});
+  });
 });
 
 describe('opening', () => {
@@ -275,6 +311,7 @@ describe('opening', () => {
     ['no search', undefined, []],
     ['a stay in the past', { ...lisbon, checkin: '2030-05-31' }, ['Lisbon', null]],
     ['guests that the link left out', { ...lisbon, adults: Number.NaN }, ['Lisbon', null]],
+    ['fewer guests than none', { ...lisbon, adults: -2 }, ['Lisbon', null]],
   ])('with %s asks for a place', async (_, searchParameters, expected) => {
     const store = remembered();
     await open({ searchParameters });
@@ -300,7 +337,7 @@ describe('opening', () => {
 
   it('asks for price hints in the market that has them', async () => {
     jest.replaceProperty(Platform, 'OS', 'ios');
-    await open({ searchParameters: lisbon }, { indicativePricingInHotelMonthlyCalendarExperiment: true });
+    await open({ searchParameters: lisbon }, { hotels_calendar_ios_monthly_price_indicator: true });
     await untilComplete();
     expect(asked('indicativeprices').map(({ query }) => Object.fromEntries(query))).toEqual([
       { startDate: '2030-06-01', endDate: '2030-11-28' },
@@ -339,10 +376,10 @@ test('a press on the host’s own card counts the hotel searched for, reports th
 
 test('the saved hotels are read again whenever the traveller comes back', async () => {
   const read = jest.spyOn(SavedHotelsBridge, 'getSavedHotels');
-  const { give } = await open({ searchParameters: lisbon });
-  give({ screenIsInForeground: false });
-  expect(read).not.toHaveBeenCalled();
-  give({ screenIsInForeground: true });
+  const { turn } = await open({ searchParameters: lisbon });
+  turn('background');
   expect(read).toHaveBeenCalledTimes(1);
+  turn('foreground');
+  expect(read).toHaveBeenCalledTimes(2);
   expect(asked('search')).toHaveLength(1);
 });

@@ -2,6 +2,7 @@ import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { HotelsContentLoadedEvents } from '@/analytics/events/HotelsContentLoadedEvents';
 import { SomethingWentWrongEvents } from '@/analytics/events/SomethingWentWrongEvents';
 import { TrustedFunnelEvents } from '@/analytics/events/TrustedFunnelEvents';
+import { harmless } from '@/analytics/harmless';
 import {
   ActionNames,
   EventDetails,
@@ -44,7 +45,7 @@ const searchId = ({ searchResults }: ResultsState) => searchResults.searchStatus
 export type Content = 'firstContent' | 'fullContent';
 
 /** What the results screen reports: one function for each thing that happens on it. */
-export const dayviewEvents = {
+export const dayviewEvents = harmless({
   // Opening
 
   pageLoaded: (search: SearchParameters) => {
@@ -194,4 +195,4 @@ export const dayviewEvents = {
     const { trafficSource, impressionId } = visitOf(search);
     HotelsActionEvents.logDayviewHotelCardImageSwiped(trafficSource, impressionId);
   },
-};
+});

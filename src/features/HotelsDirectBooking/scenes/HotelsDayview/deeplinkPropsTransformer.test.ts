@@ -61,6 +61,8 @@ test.each([
   ['027544008', null],
   ['27544008x', null],
   ['NaN', null],
+  // Read as a number, it is that of another place.
+  ['90071992547409931', null],
 ])('the place %s has the id %s', (placeid, entityId) => {
   expect(read({ placeid })).toMatchObject({ entityId, adults: Number.NaN });
 });

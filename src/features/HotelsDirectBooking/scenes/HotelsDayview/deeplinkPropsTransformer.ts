@@ -14,7 +14,8 @@ const searchKeys = [
 ] as const;
 const linkKeys = [...searchKeys, 'upsort_hotels', 'campaign_id', 'filters', 'preFilters'] as const;
 
-const isEntityId = (text = '') => /^(0|-?[1-9]\d*)$/.test(text);
+/** A number that is too long would be that of another place. */
+const isEntityId = (text = '') => Number.isInteger(Number(text)) && String(Number(text)) === text;
 
 const readSearch = (link: ResultsLink): SearchParameters => ({
   entityId: isEntityId(link.placeid) ? link.placeid : null,

@@ -18,6 +18,8 @@ export interface OwnState {
   searchParameters: SearchParameters;
   /** The same search is to be made again. */
   searchResultsShouldRefresh: boolean;
+  /** The search is on show, but its campaign’s prices can’t be asked for before their discount exists. */
+  awaitsDiscount: boolean;
   /** The place input of the search controls. */
   showLocationModal: boolean;
   locationInputAutoFocus: boolean;

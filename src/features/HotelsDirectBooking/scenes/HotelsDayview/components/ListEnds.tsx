@@ -45,8 +45,8 @@ export const EndOfResults = ({ placeName, hasFilters, offersFilterChips }: EndOf
 const LINE_WIDTH = 24;
 
 const sheet = LmrDynamicStyleSheet.create({
-  loading: { alignItems: 'center', paddingTop: tokens.spacingMd, paddingBottom: tokens.spacingLg },
   /** The floating buttons stand over the end of the list. */
+  loading: { alignItems: 'center', paddingTop: tokens.spacingMd, paddingBottom: 3 * tokens.spacingXxl },
   end: { paddingTop: tokens.spacingBase, paddingBottom: 36.5 * tokens.spacingSm, gap: tokens.spacingBase },
   note: {
     flexDirection: 'row',

@@ -1,15 +1,9 @@
-import { memo, type Ref, useEffect, useMemo, useRef } from 'react';
-import { View } from 'react-native';
-import {
-  LmrDynamicStyleSheet,
-  useLmrColorScheme,
-  useLmrDynamicStyleSheet,
-  useLmrDynamicValue,
-} from '@/shared/kit/appearance';
+import { memo, type Ref, useDeferredValue, useEffect, useMemo, useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { type LatLng, LmrMap, type LmrMapHandle, LmrMapMarker } from '@/shared/kit/LmrMap';
-import { useRedrawing } from '@/shared/kit/MapPin';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { tokens } from '@/shared/kit/tokens';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { MapBoundary, MapRegion } from '@/store/model/search';
 
@@ -40,28 +34,36 @@ const drawnMaps = {
   dark: require('@/features/HotelsDirectBooking/assets/img/map_window_placeholderDark.png'),
 };
 
+/** Pictures: a phone would draw each view in a marker by itself. */
+const dots = {
+  light: require('@/features/HotelsDirectBooking/assets/img/hotel-dot.png'),
+  dark: require('@/features/HotelsDirectBooking/assets/img/hotel-dotDark.png'),
+};
+
 const MapOfHotels = ({
   boundary,
   coordinates = [],
   onPress,
   map,
 }: AreaProps & { boundary: MapBoundary; map: Ref<LmrMapHandle> }) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
+  const dot = useLmrDynamicValue(dots);
   const region = useMemo(() => regionOfBoundary(boundary), [boundary]);
-  const isRedrawing = useRedrawing(`${coordinates.length} ${useLmrColorScheme()}`);
   return (
     <LmrMap ref={map} still region={region} onPress={onPress} style={styles.area} testID="map-window">
       {coordinates.map((coordinate, hotel) => (
-        <LmrMapMarker key={hotel} anchor={MIDDLE} coordinate={coordinate} tracksViewChanges={isRedrawing}>
-          <View style={styles.dot} />
-        </LmrMapMarker>
+        <LmrMapMarker
+          key={hotel}
+          anchor={MIDDLE}
+          coordinate={coordinate}
+          image={dot}
+          tracksViewChanges={false}
+        />
       ))}
     </LmrMap>
   );
 };
 
 const Area = ({ boundary, ...rest }: AreaProps & { map: Ref<LmrMapHandle> }) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const drawnMap = useLmrDynamicValue(drawnMaps);
   return boundary ? (
     <MapOfHotels boundary={boundary} {...rest} />
@@ -80,7 +82,7 @@ const SteadyArea = memo(
 const JOURNEY = 1000;
 
 /** A small map of the results, to be looked at and pressed, not moved. Fills its container. */
-export const MapWindow = ({ region, searchFinished, ...area }: MapWindowProps) => {
+export const MapWindow = ({ region, searchFinished, boundary, coordinates, onPress }: MapWindowProps) => {
   const map = useRef<LmrMapHandle>(null);
   const wasFinished = useRef(false);
 
@@ -94,20 +96,19 @@ export const MapWindow = ({ region, searchFinished, ...area }: MapWindowProps) =
     return () => clearTimeout(timer);
   });
 
-  return <SteadyArea map={map} {...area} />;
+  return (
+    <SteadyArea
+      map={map}
+      // A map is dear: the first cards come before it.
+      boundary={useDeferredValue<MapBoundary | null | undefined>(boundary, null) ?? undefined}
+      coordinates={useDeferredValue(coordinates)}
+      onPress={onPress}
+    />
+  );
 };
 
 const MIDDLE = { x: 0.5, y: 0.5 };
-const DOT = tokens.spacingXxl / 4;
 
-const sheet = LmrDynamicStyleSheet.create({
+const styles = StyleSheet.create({
   area: { width: '100%', height: '100%', borderRadius: tokens.spacingSm },
-  dot: {
-    width: DOT,
-    height: DOT,
-    borderRadius: DOT / 2,
-    borderWidth: tokens.borderSizeSm,
-    borderColor: { light: colors.colorWhite, dark: colors.colorBlackTint01 },
-    backgroundColor: colors.primaryColor,
-  },
 });

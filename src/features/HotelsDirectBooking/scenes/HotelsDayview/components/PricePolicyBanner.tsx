@@ -4,7 +4,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 
 type PricePolicyBannerProps = {
-  /** What the prices include. */
+  /** What the prices include; empty to keep the room for it. */
   pricePolicyText: string;
   /** The chips of the filters follow and keep a distance. */
   hasSelectedFilters: boolean;
@@ -26,6 +26,7 @@ const sheet = LmrDynamicStyleSheet.create({
   closeToNext: { paddingBottom: 0 },
   text: {
     color: { light: colors.colorZephGray, dark: colors.colorWhite },
+    minHeight: tokens.lineHeightXs,
     lineHeight: tokens.lineHeightXs,
   },
 });

@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { translate } from '@/shared/translations/translate';
 import type { ResultsOperations } from '../resultsScreen';
-import { HotelCardPlaceholders } from './HotelCardPlaceholders';
 import { EndOfResults, LoadingMore } from './ListEnds';
 import { NearbyDivider } from './NearbyDivider';
 import { NoResultsView } from './NoResultsView';
@@ -17,8 +16,6 @@ type ResultRowViewProps = { row: ResultRow; search: SearchOfHotels; operations: 
 
 const DrawnRow = ({ row, search, operations }: ResultRowViewProps) => {
   switch (row.type) {
-    case 'placeholders':
-      return <HotelCardPlaceholders />;
     case 'noHotels':
       return (
         <NoResultsView message={translate('hdb_no_hotels_available')} showResetFilters={row.hasFilters} />

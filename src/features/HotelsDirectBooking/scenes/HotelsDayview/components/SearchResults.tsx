@@ -1,10 +1,12 @@
 import { type ReactElement, type Ref, useCallback } from 'react';
 import { FlatList, type FlatListProps, StyleSheet } from 'react-native';
 import type { ResultsScreen } from '../resultsScreen';
+import { HotelCardPlaceholders } from './HotelCardPlaceholders';
 import { useSearchOfHotels } from './ResultHotel';
 import { ResultRowView } from './ResultRowView';
 import { type ResultRow, resultRows, rowKey } from './resultRows';
-import { useNextPages } from './useNextPages';
+import { useLateCarousels } from './useLateCarousels';
+import { NEAR_END, useNextPages } from './useNextPages';
 
 type SearchResultsProps = ResultsScreen &
   Pick<FlatListProps<ResultRow>, 'onScroll' | 'onTouchStart'> & {
@@ -14,10 +16,18 @@ type SearchResultsProps = ResultsScreen &
   };
 
 /** The list of results, with what is mixed in among the hotels. */
-export const SearchResults = ({ ref, state, operations, header, ...touches }: SearchResultsProps) => {
+export const SearchResults = ({
+  ref,
+  state,
+  operations,
+  header,
+  onScroll,
+  onTouchStart,
+}: SearchResultsProps) => {
   const search = useSearchOfHotels(state);
-  const rows = resultRows(state);
-  const getNextPage = useNextPages({ state, operations });
+  const { onViewableItemsChanged, ...carousels } = useLateCarousels(state);
+  const rows = resultRows({ ...state, ...carousels });
+  const nextPages = useNextPages({ state, operations });
 
   const drawRow = useCallback(
     ({ item }: { item: ResultRow }) => <ResultRowView row={item} search={search} operations={operations} />,
@@ -31,18 +41,25 @@ export const SearchResults = ({ ref, state, operations, header, ...touches }: Se
       keyExtractor={rowKey}
       renderItem={drawRow}
       ListHeaderComponent={header}
+      // No row: a list that has measured one draws further ones before it shows the first.
+      ListEmptyComponent={HotelCardPlaceholders}
+      onViewableItemsChanged={onViewableItemsChanged}
       // Photo cards are costly to draw and to keep: many in one go would hold up the first ones and the scrolling.
       initialNumToRender={2}
       maxToRenderPerBatch={2}
       windowSize={5}
-      onEndReached={getNextPage}
-      onEndReachedThreshold={0.5}
-      scrollEnabled={rows[0]?.type !== 'placeholders'}
+      onEndReached={nextPages.onEndReached}
+      onEndReachedThreshold={NEAR_END}
+      scrollEnabled={rows.length > 0}
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       scrollEventThrottle={16}
       style={styles.list}
-      {...touches}
+      onTouchStart={onTouchStart}
+      onScroll={event => {
+        onScroll?.(event);
+        nextPages.onScroll(event);
+      }}
     />
   );
 };

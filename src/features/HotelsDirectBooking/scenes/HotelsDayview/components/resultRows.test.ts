@@ -41,12 +41,8 @@ const poiCards = { POICARD_OFFSET: 1, POICARD_MIN_RESULTS: 2 };
 const pivot = { hotelPivot: { hotelId: 'pivot', name: 'Searched hotel' } };
 
 test.each<[string, Parameters<typeof contentsOf>[0], string]>([
-  ['a cleared search', { searchResults: { hotels: [], entity: undefined } }, 'placeholders'],
-  [
-    'a running search without hotels',
-    { searchResults: { hotels: [], ...searching('PENDING') } },
-    'placeholders',
-  ],
+  ['a cleared search', { searchResults: { hotels: [], entity: undefined } }, ''],
+  ['a running search without hotels', { searchResults: { hotels: [], ...searching('PENDING') } }, ''],
   [
     'a finished search without hotels',
     { searchResults: { hotels: [], ...searching('COMPLETED') } },

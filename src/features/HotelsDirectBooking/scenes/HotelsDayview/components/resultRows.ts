@@ -6,8 +6,6 @@ import type { ResultsState } from '../resultsScreen';
 
 /** Everything that can stand in the list of results, from top to bottom. */
 export type ResultRow =
-  /** Where the first cards will stand. */
-  | { type: 'placeholders' }
   | { type: 'noHotels'; hasFilters: boolean }
   /** The hotels below it lie outside the searched place. */
   | { type: 'nearbyDivider'; placeName?: string }
@@ -88,7 +86,8 @@ const poiCardPlace = (contents: ListContents) => {
 const hasGuessedTab = ({ recommendGuestHotels: { guestHotelsTabs, guessedGuest } }: ListContents) =>
   Boolean(guestHotelsTabs?.some(({ type }) => type === guessedGuest));
 
-const guestHotelsPlace = (contents: ListContents) => {
+/** The hotel that each carousel follows, or null. */
+export const guestHotelsPlace = (contents: ListContents) => {
   const { guestHotelsList, position } = contents.recommendGuestHotels;
   const apply =
     allows(variantsWithCarousels, contents) &&
@@ -99,7 +98,7 @@ const guestHotelsPlace = (contents: ListContents) => {
 };
 
 /** Takes the place of the hotels by kind of guest when those have nothing for this traveller. */
-const generalHotelsPlace = (contents: ListContents) => {
+export const generalHotelsPlace = (contents: ListContents) => {
   const { recommendGuestHotels: guest, recommendGeneralHotels: general } = contents;
   const apply =
     allows(variantsWithCarousels, contents) &&
@@ -151,13 +150,14 @@ const footerRows = (contents: ListContents): ResultRow[] => {
   ];
 };
 
+/** None while there is nothing to say yet. */
 export const resultRows = (contents: ListContents): ResultRow[] => {
   if (hotelCount(contents) > 0 || contents.searchResults.hotelPivot) {
     return [...hotelRows(contents), ...footerRows(contents)];
   }
   return isCompleted(contents)
     ? [{ type: 'noHotels', hasFilters: hasActiveFilters(contents.queryFilters) }]
-    : [{ type: 'placeholders' }];
+    : [];
 };
 
 export const rowKey = (row: ResultRow) => {

@@ -1,4 +1,5 @@
 import { renderHook } from '@testing-library/react-native';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 import type { SearchResultHotel } from '@/store/model/search';
 import type { ResultsOperations, ResultsState } from '../resultsScreen';
 import { useNextPages } from './useNextPages';
@@ -26,8 +27,27 @@ test.each([
   });
   rerender(resultsOf(15, false));
   // The list has grown by its spinner.
-  result.current();
+  result.current.onEndReached();
   expect(tryGetMoreHotels).not.toHaveBeenCalled();
   rerender(resultsOf(hotelsAfter, true));
   expect(tryGetMoreHotels).toHaveBeenCalledTimes(calls);
+});
+
+test('after a failed page the next scroll near the end asks again', () => {
+  const tryGetMoreHotels = jest.fn();
+  const operations = { tryGetMoreHotels } as Partial<ResultsOperations> as ResultsOperations;
+  const { result, rerender } = renderHook((state: ResultsState) => useNextPages({ state, operations }), {
+    initialProps: resultsOf(15, false),
+  });
+  const scrollTo = (y: number) => {
+    const nativeEvent = {
+      contentOffset: { x: 0, y },
+      contentSize: { width: 390, height: 3000 },
+      layoutMeasurement: { width: 390, height: 800 },
+    };
+    result.current.onScroll({ nativeEvent } as NativeSyntheticEvent<NativeScrollEvent>);
+    return tryGetMoreHotels.mock.calls.length;
+  };
+  rerender({ ...resultsOf(15, true), searchResultsHasError: true });
+  expect([1000, 2200].map(scrollTo)).toEqual([0, 1]);
 });

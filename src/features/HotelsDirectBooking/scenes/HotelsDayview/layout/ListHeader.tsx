@@ -7,6 +7,7 @@ import { AboutResultsBanner } from '../components/AboutResultsBanner';
 import { DirectDiscountBanner } from '../components/DirectDiscountBanner';
 import { PricePolicyBanner } from '../components/PricePolicyBanner';
 import type { ResultsScreen } from '../resultsScreen';
+import { hasReply } from './hasReply';
 import { MapPanel } from './MapPanel';
 import { SearchedHotel } from './SearchedHotel';
 import { CrimeaWarning, CrisisCard } from './SearchWarnings';
@@ -33,9 +34,13 @@ export const ListHeader = ({ state, operations, showsMap }: ListHeaderProps) => 
         {warningCrisis && <CrisisCard {...warningCrisis} />}
         {state.cultureParameters.market === 'FR' && <AboutResultsBanner />}
         {showsMap && <MapPanel state={state} onPress={operations.onPressMap} />}
-        {pricePolicy ? (
-          <PricePolicyBanner pricePolicyText={pricePolicy} hasSelectedFilters={selectedFilters.length > 0} />
-        ) : null}
+        {/* Has its room from the start: the hotels below would jump. */}
+        {(pricePolicy || !hasReply(searchResults)) && (
+          <PricePolicyBanner
+            pricePolicyText={pricePolicy ?? ''}
+            hasSelectedFilters={selectedFilters.length > 0}
+          />
+        )}
         {(state.hasHotel || searchResults.hotelPivot) && <SelectedFiltersBarContainer />}
         {coupon && (
           <DirectDiscountBanner

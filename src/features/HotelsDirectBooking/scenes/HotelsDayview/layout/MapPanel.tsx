@@ -5,6 +5,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { MapWindow } from '../components/MapWindow';
 import { PAGE_SIZE } from '../pageSize';
 import type { ResultsState } from '../resultsScreen';
+import { hasReply } from './hasReply';
 
 /** On iOS the map keeps every touch to itself; on Android it lets its surroundings have them. */
 const mapTakesPress = Platform.OS === 'ios';
@@ -39,7 +40,7 @@ export const MapPanel = ({ state, onPress }: MapPanelProps) => {
     >
       <MapWindow
         coordinates={isReady ? hotelsCoordinates : undefined}
-        boundary={mapBoundary}
+        boundary={hasReply(state.searchResults) ? mapBoundary : undefined}
         region={hotelsRegion}
         searchFinished={!isStillFilling}
         onPress={mapTakesPress ? onPress : undefined}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { DeviceFacts } from '@/platform/host/DeviceFacts';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { BottomSheet } from '@/shared/kit/BottomSheet';
+import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useSharedSheet } from '../../../components/useSharedSheet';
 import { SearchResults } from '../components/SearchResults';
@@ -41,6 +42,9 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   const hasStay = Boolean(searchParameters.checkin && searchParameters.checkout);
   const usesBar = Boolean(state.hotelsDayViewFilterMapEntryEnabled) && DeviceFacts.is_maps_available;
   const showsFilterEntry = queryCanBePerformed && hasHotels;
+  // From the start: coming with the hotels, it would push them down.
+  const showsBar =
+    usesBar && queryCanBePerformed && (hasHotels || searchResults.searchStatus?.status !== 'COMPLETED');
 
   const summary = (
     <View onLayout={({ nativeEvent }) => setSummaryHeight(nativeEvent.layout.height)}>
@@ -57,7 +61,14 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   };
 
   return (
-    <View style={styles.screen}>
+    <PageUnderSheet
+      sheet={
+        <BottomSheet ref={sheet.ref} snapPoints={[sheet.height, 0]} dimsBackground>
+          {sheet.content}
+        </BottomSheet>
+      }
+      style={styles.screen}
+    >
       <FreshnessReminder state={state} operations={operations} />
       <Standstill isCovered={isCovered}>
         <SearchHeader scroll={scroll} barHeight={usesBar ? barHeight : undefined}>
@@ -67,8 +78,9 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
       <View style={styles.results}>
         <Standstill isCovered={isCovered}>
           {/* Before the list: screen readers would only get to them after its last hotel. */}
-          {showsFilterEntry && usesBar && (
+          {showsBar && (
             <SummaryAndFilterBar
+              hasHotels={hasHotels}
               offset={scroll.barOffset}
               onLayout={({ nativeEvent }) => {
                 scroll.measureBar(nativeEvent.layout.height);
@@ -89,9 +101,7 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
               operations={operations}
               header={
                 <>
-                  {usesBar
-                    ? showsFilterEntry && <View style={{ height: barHeight + tokens.spacingSm }} />
-                    : summary}
+                  {usesBar ? showsBar && <View style={{ height: barHeight + tokens.spacingSm }} /> : summary}
                   <ListHeader
                     state={state}
                     operations={operations}
@@ -106,7 +116,7 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
             <StartSearchPrompt toggleLocationModal={operations.toggleLocationModal} />
           )}
         </Standstill>
-        <LoadingOverlay state={state} top={usesBar && !showsFilterEntry ? 0 : summaryHeight} />
+        <LoadingOverlay state={state} top={usesBar && !showsBar ? 0 : summaryHeight} />
       </View>
       <ResultsFilterModal
         state={state}
@@ -114,10 +124,7 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
         isOpen={isFiltering}
         close={() => setIsFiltering(false)}
       />
-      <BottomSheet ref={sheet.ref} snapPoints={[sheet.height, 0]} dimsBackground>
-        {sheet.content}
-      </BottomSheet>
-    </View>
+    </PageUnderSheet>
   );
 };
 

@@ -23,8 +23,8 @@ export const SearchedHotel = ({ state, operations }: ResultsScreen) => {
           searchCompleted={isCompleted}
         />
       )}
-      {/* Until the search is complete the hotel may still come. */}
-      {!hotelPivot && isCompleted && (
+      {/* Until the search is complete the hotel may still come. Where nothing is near it, the list says so. */}
+      {!hotelPivot && isCompleted && state.hasHotel && (
         <NoResultsView
           searchForHotelText={translate('hdb_searchPageError_label_filters_no_hotels_view_other_options')}
           showResetFilters={hasActiveFilters(state.queryFilters)}

@@ -10,6 +10,8 @@ type SummaryAndFilterBarProps = {
   offset: Animated.Value;
   /** The summary of the results. */
   children: ReactNode;
+  /** Before there are hotels, the buttons’ place is empty. */
+  hasHotels: boolean;
   choiceCount: number;
   isMuted: boolean;
   onPressFilter: () => void;
@@ -21,6 +23,7 @@ type SummaryAndFilterBarProps = {
 export const SummaryAndFilterBar = ({
   offset,
   children,
+  hasHotels,
   choiceCount,
   isMuted,
   onPressFilter,
@@ -33,16 +36,20 @@ export const SummaryAndFilterBar = ({
       <Animated.View style={{ transform: [{ translateY: offset }] }}>
         {children}
         <View style={styles.row}>
-          <ControlLink
-            icon="filter"
-            title={translate('hdb_dayview_sort_filter_button')}
-            count={choiceCount}
-            isMuted={isMuted}
-            onPress={onPressFilter}
-            style={styles.link}
-          />
-          <View style={styles.divider} />
-          <ControlLink icon="map" title={translate('hdb_map')} onPress={onPressMap} style={styles.link} />
+          {hasHotels && (
+            <>
+              <ControlLink
+                icon="filter"
+                title={translate('hdb_dayview_sort_filter_button')}
+                count={choiceCount}
+                isMuted={isMuted}
+                onPress={onPressFilter}
+                style={styles.link}
+              />
+              <View style={styles.divider} />
+              <ControlLink icon="map" title={translate('hdb_map')} onPress={onPressMap} style={styles.link} />
+            </>
+          )}
         </View>
       </Animated.View>
     </View>

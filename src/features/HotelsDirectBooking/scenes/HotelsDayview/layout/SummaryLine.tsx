@@ -5,6 +5,7 @@ import { ProgressBar } from '../../../components/ProgressBar';
 import type { SheetOperations } from '../../../components/useSharedSheet';
 import { ResultsSummary } from '../components/ResultsSummary';
 import type { ResultsState } from '../resultsScreen';
+import { hasReply } from './hasReply';
 
 /** The fast search names the partners that it asks, so it has something to say before there is a summary. */
 const hasSomethingToSay = ({
@@ -16,22 +17,24 @@ const hasSomethingToSay = ({
 
 type SummaryLineProps = { state: ResultsState; sheet: SheetOperations };
 
-/** How many hotels there are, and how far the search has got. Continues the search header. */
+/** How many hotels there are, and how far the search has got. Continues the search header, from the start. */
 export const SummaryLine = ({ state, sheet }: SummaryLineProps) => {
   const styles = useLmrDynamicStyleSheet(styleSheet);
-  if (!hasSomethingToSay(state)) return null;
+  const isWithoutPolicy = !state.pricePolicy && hasReply(state.searchResults);
   return (
     <View style={styles.ground}>
-      <View style={[styles.row, !state.pricePolicy && styles.atEnd]}>
-        <ResultsSummary
-          resultsSummary={state.resultsSummary}
-          selectedSortType={state.filterSortType}
-          searchFinished={state.searchFinished}
-          market={state.cultureParameters.market}
-          hotelsSearchPerformanceImprovement={state.hotelsSearchPerformanceImprovement}
-          partners={state.searchResults.partners}
-          {...sheet}
-        />
+      <View style={[styles.row, isWithoutPolicy && styles.atEnd]}>
+        {hasSomethingToSay(state) && (
+          <ResultsSummary
+            resultsSummary={state.resultsSummary}
+            selectedSortType={state.filterSortType}
+            searchFinished={state.searchFinished}
+            market={state.cultureParameters.market}
+            hotelsSearchPerformanceImprovement={state.hotelsSearchPerformanceImprovement}
+            partners={state.searchResults.partners}
+            {...sheet}
+          />
+        )}
       </View>
       <ProgressBar percentage={state.completionPercentage} />
     </View>

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, type FlatList, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import { isMotionReduced } from '@/shared/kit/motion';
 import { floatingBar, scrolledTo, touched } from './barHiding';
 
 const HIDING_DURATION = 250;
@@ -55,7 +56,7 @@ export const useListScroll = (gotoTopFlag: boolean) => {
   useEffect(() => {
     if (shownFlag.current === gotoTopFlag) return;
     shownFlag.current = gotoTopFlag;
-    list.current?.scrollToOffset({ offset: 0, animated: true });
+    list.current?.scrollToOffset({ offset: 0, animated: !isMotionReduced() });
   }, [gotoTopFlag]);
   return { ...scroll, list };
 };

@@ -1,48 +1,18 @@
-import { handle } from '@preview/backend/router';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import axios from 'axios';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
-import { Provider } from 'react-redux';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
-import { createHotelsClient } from '@/services/createHotelsClient';
-import type { SearchParameters, SearchResultsResponse } from '@/store/model/search';
-import { createTestStore, type SomeState } from '@/store/testing';
-import { HotelsDayviewContainer } from '../HotelsDayviewContainer';
+import { hotelDayViewPageKey } from '@/platform/screenKeys';
+import type { SearchResultsResponse } from '@/store/model/search';
+import { changeReplies, openScreen } from '@/testing/openScreen';
+import { lisbon } from '@/testing/samples';
 
-const lisbon: SearchParameters = {
-  entityId: '27544008',
-  entityName: 'Lisbon',
-  checkin: '2030-06-12',
-  checkout: '2030-06-14',
-  adults: 2,
-  rooms: 1,
-};
-
-/** What the sample back end's search gets wrong or leaves out, for a test. */
-let changeReply: (reply: SearchResultsResponse) => Partial<SearchResultsResponse>;
-
-beforeEach(() => {
-  jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) });
-  changeReply = () => ({});
-  axios.defaults.adapter = async config => {
-    const { pathname, search } = new URL(config.url!);
-    const { body, headers = {} } = handle({ address: pathname + search });
-    const isSearch = pathname.split('/')[5] === 'search';
-    const data = isSearch ? { ...(body as object), ...changeReply(body as SearchResultsResponse) } : body;
-    return { status: 200, data: JSON.stringify(data), headers, statusText: '', config };
-  };
-});
+beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
 
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
-const open = async (searchParameters: SearchParameters | null = lisbon, config: SomeState['config'] = {}) => {
-  const hotelsClient = createHotelsClient({ bffVersion: 'v41', backendForFrontendUrl: 'http://localhost' });
-  render(
-    <Provider store={createTestStore({ config }, { hotelsClient })}>
-      <HotelsDayviewContainer searchParameters={searchParameters} />
-    </Provider>,
-  );
+const open = async (searchParameters: typeof lisbon | null = lisbon, flags = {}) => {
+  await openScreen(hotelDayViewPageKey, { searchParameters }, flags);
   await wait(5000);
 };
 
@@ -60,12 +30,12 @@ const shownParts = () =>
     .map(([name]) => name);
 const firstCard = () => screen.queryByTestId('hdb_search_result_card_0');
 
-test.each<[string, Partial<SearchResultsResponse>, SomeState['config'], string[]]>([
+test.each<[string, Partial<SearchResultsResponse>, object, string[]]>([
   ['hotels', {}, {}, ['summary', 'filter']],
   [
     'hotels, with a bar that leads to the map',
     {},
-    { hotelsDayViewFilterMapEntryEnabled: true },
+    { HotelDayviewFilterMapEntryOnAndroid: true },
     ['summary', 'map', 'filter'],
   ],
   ['no hotels', { hotels: [] }, {}, ['nothing', 'summary']],
@@ -75,9 +45,9 @@ test.each<[string, Partial<SearchResultsResponse>, SomeState['config'], string[]
     {},
     ['summary', 'filter', 'others'],
   ],
-])('a search finds %s', async (_, change, config, expected) => {
-  changeReply = () => change;
-  await open(lisbon, config);
+])('a search finds %s', async (_, change, flags, expected) => {
+  changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), ...change }));
+  await open(lisbon, flags);
   expect(shownParts()).toEqual(expected);
   expect(Boolean(firstCard())).toBe(change.hotels === undefined);
 });

@@ -33,7 +33,7 @@ export class PagedSearch {
   getMore(state: ResultsState) {
     // A page from place 0 would be a new search, and its first, empty reply would count as results grown old.
     const hasNothingToContinue = !state.searchResults.hotels?.length;
-    if (state.searchResultsEndReached || hasNothingToContinue) return;
+    if (state.searchResultsEndReached || hasNothingToContinue || state.searchResultsHasError) return;
     if (!this.isNextPageWanted) {
       this.isNextPageWanted = true;
       return;
@@ -41,6 +41,11 @@ export class PagedSearch {
     if (!this.isFirstPageSettled || !state.searchFinished) return;
     this.isNextPageWanted = false;
     this.dispatch(paginateSearchResults(nextPageRequest(state), this.replaceCanceller(), createUuid()));
+  }
+
+  /** The last page failed: the next call asks for it again. */
+  retryPage() {
+    this.isNextPageWanted = true;
   }
 
   /** The request under way may finish, but no other follows it. */

@@ -1,4 +1,4 @@
-import type { SearchResults } from '@/store/model/search';
+import { isUnderWay, type SearchResults } from '@/store/model/search';
 import type { Content } from '../dayviewEvents';
 
 interface LoadedContent {
@@ -26,7 +26,7 @@ export class ContentTiming {
       this.hasShownHotels = true;
       loaded.push('firstContent');
     }
-    if (this.hasShownHotels && !this.hasShownAll && searchStatus?.status !== 'PENDING') {
+    if (this.hasShownHotels && !this.hasShownAll && !isUnderWay(searchStatus?.status)) {
       this.hasShownAll = true;
       loaded.push('fullContent');
     }

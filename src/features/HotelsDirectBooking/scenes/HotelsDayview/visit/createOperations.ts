@@ -13,15 +13,22 @@ import {
 } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { PRICE_BUCKETS } from '@/store/constants';
+import { isUnchanged } from '@/store/keepUnchanged';
+import type { SearchParameters } from '@/store/model/search';
+import { nightsOr } from '@/store/selectors/stayDates';
 import { DEFAULT_SORT } from '@/store/slices/filterSortType';
 import { resetAllFilters } from '../../../components/filters/filterActions';
+import { forOtherNights } from '../../../components/filters/priceRange';
 import { pressNativeHotelCard } from '../../../components/hotelCard/pressHotelCard';
 import { queryOfCard } from '../../../components/hotelDetailsHandOver';
 import { dayviewEvents } from '../dayviewEvents';
 import { hotelsBrowsedHandOver, mapHandOver } from '../handOver';
 import type { ResultsOperations } from '../resultsScreen';
+import { searchAgain } from './searchAgain';
 import { differ } from './searchCycle';
 import type { Visit } from './visit';
+
+const getNights = ({ checkin, checkout }: SearchParameters) => nightsOr(1)(checkin, checkout);
 
 /** What the traveller can do on the results screen. */
 export const createOperations = (visit: Visit): ResultsOperations => {
@@ -33,17 +40,18 @@ export const createOperations = (visit: Visit): ResultsOperations => {
     dispatch(setFilter({ type: PRICE_BUCKETS, ids: [], price_min: null, price_max: null, nightType: 'per' }));
   };
 
+  const keepPriceOfNight = (nightsBefore: number, nights: number) => {
+    const prices = getState().filters[PRICE_BUCKETS];
+    if (prices && nights !== nightsBefore) dispatch(setFilter(forOtherNights(prices, nights / nightsBefore)));
+  };
+
   return {
     onParametersChanged: edited => {
       if (!edited) return;
-      const { searchParameters: held, sortingVersion } = visit.state;
-      const isOtherPlace = differ(held, edited, 'entityName');
+      const { searchParameters: held, sortingVersion, awaitsDiscount } = visit.state;
+      const isOtherPlace = differ(held, edited, 'entityName', 'entityId');
       const isOtherSearch =
         isOtherPlace || differ(held, edited, 'checkin', 'checkout', 'rooms', 'adults', 'childrenAges');
-      if (isOtherPlace) {
-        dispatch(setFilterSortType(DEFAULT_SORT));
-        clearAllFilters();
-      }
       const searchParameters = {
         ...edited,
         sortingVersion,
@@ -51,7 +59,16 @@ export const createOperations = (visit: Visit): ResultsOperations => {
         upsortHotels: isOtherSearch ? '' : edited.upsortHotels,
         searchText: edited.searchText || edited.entityName,
       };
-      change({ searchParameters });
+      // What the screen has changed itself comes back from the search controls.
+      if (isUnchanged(held, searchParameters)) return;
+
+      if (isOtherPlace) {
+        dispatch(setFilterSortType(DEFAULT_SORT));
+        clearAllFilters();
+      } else {
+        keepPriceOfNight(getNights(held), getNights(searchParameters));
+      }
+      change({ searchParameters, awaitsDiscount: awaitsDiscount && !isOtherSearch });
       dispatch(setSearchParameters(searchParameters));
       recentSearchBridge.storeRecentSearch(searchParameters);
     },
@@ -100,8 +117,7 @@ export const createOperations = (visit: Visit): ResultsOperations => {
 
     onNativeHotelCardImageSwipe: () => dayviewEvents.nativeCardSwiped(visit.state.searchParameters),
 
-    setSearchResultsShouldRefresh: () =>
-      change({ searchResultsShouldRefresh: true, dayviewSearchCompletedTime: null }),
+    setSearchResultsShouldRefresh: () => searchAgain(visit),
     updateDayviewSearchhCompletedTime: () => change({ dayviewSearchCompletedTime: now() }),
     setSearchStartFinishCycleId: cycleId => dispatch(setSearchStartFinishCycleId(cycleId)),
   };

@@ -9,18 +9,25 @@ import { getGeneralHotels, getGuestHotels } from '@/services/actions/recommended
 import { translate } from '@/shared/translations/translate';
 import { setHasCoupon } from '@/store/actions/common';
 import { setFilter, setSelectedAllFilters, setSelectedFilterForDayview } from '@/store/actions/filters';
-import { setSearchStartFinishCycleId } from '@/store/actions/search';
+import { clearSearchResultsError, setSearchStartFinishCycleId } from '@/store/actions/search';
+import { isUnderWay, type SearchParameters } from '@/store/model/search';
 import { dayviewEvents } from '../dayviewEvents';
+import type { Opening } from '../openingSearch';
 import type { ResultsState } from '../resultsScreen';
 import { ContentTiming } from './contentTiming';
 import { choosePreFilters } from './preFilters';
-import { type CycleStep, changesOnlyFilters, stepsAfterChange } from './searchCycle';
+import { searchAgain } from './searchAgain';
+import { type CycleStep, changesOnlyFilters, differ, hasDestination, stepsAfterChange } from './searchCycle';
 import { recommendationsRequest } from './searchRequest';
 import type { Visit } from './visit';
 
 const PRICE_HINT_DAYS = 180;
 /** Coupons further down the list don't count as seen. */
 const HOTELS_AT_THE_TOP = 3;
+
+/** Filters that came with a place are of no use for the one that the traveller has chosen meanwhile. */
+const isForOtherPlace = ({ search }: Opening, searched: SearchParameters) =>
+  Boolean(search && hasDestination(search) && differ(search, searched, 'entityId', 'latitude', 'longitude'));
 
 const leaveAfterFailure = () => {
   recentSearchBridge.storeRecentSearch(null);
@@ -37,15 +44,28 @@ export const followChanges = (visit: Visit) => {
   const timing = new ContentTiming();
   const unfinished = { preFilters: Object.keys(opening.preFilters).length > 0, recommendations: false };
   let lastCycleId = '';
-  let hasShownFailure = false;
+  let isTellingFailure = false;
   let hasLookedForCoupons = false;
 
-  const showFailure = ({ searchResultsErrorMessage = '', searchParameters }: ResultsState) => {
-    if (hasShownFailure) return;
-    hasShownFailure = true;
+  /** Hotels on show stay. A page that failed is asked for with the next scroll, a search that failed on its way now. */
+  const recover = () => {
+    isTellingFailure = false;
+    const { searchResultsHasError, searchResults } = visit.state;
+    if (!searchResultsHasError) return;
+    if (!searchResults.hotels?.length && !searchResults.hotelPivot) return leaveAfterFailure();
+    dispatch(clearSearchResultsError());
+    if (isUnderWay(searchResults.searchStatus?.status)) searchAgain(visit);
+    else hotels.retryPage();
+  };
+
+  /** Over another page the traveller would take the failure for that page's, and lose it: it waits for their return. */
+  const tellFailure = (state: ResultsState) => {
+    const { searchResultsErrorMessage = '', searchParameters, screenIsInForeground } = state;
+    if (isTellingFailure || !screenIsInForeground) return;
+    isTellingFailure = true;
     dayviewEvents.searchFailed(searchResultsErrorMessage, searchParameters);
     Alert.alert(translate('hdb_something_went_wrong'), translate('hdb_working_hard_to_fix'), [
-      { text: 'OK', onPress: leaveAfterFailure },
+      { text: 'OK', onPress: recover },
     ]);
   };
 
@@ -62,9 +82,9 @@ export const followChanges = (visit: Visit) => {
 
   const reportDrawing = (state: ResultsState) => {
     const { searchResults, searchParameters } = state;
-    if (state.searchResultsHasError) showFailure(state);
+    if (state.searchResultsHasError) tellFailure(state);
     if (!searchResults.searchStatus) return;
-    if (searchResults.searchStatus.status !== 'PENDING') hotels.settleFirstPage();
+    if (!isUnderWay(searchResults.searchStatus.status)) hotels.settleFirstPage();
     for (const { content, loadingTime } of timing.shown(searchResults)) {
       dayviewEvents.contentLoaded(content, loadingTime, searchParameters);
       if (content === 'fullContent') {
@@ -110,8 +130,9 @@ export const followChanges = (visit: Visit) => {
       if (Platform.OS === 'android') dispatch(getHolidays({ ...requestCulture, entityId }));
     },
 
-    applyPreFilters: (_, { searchResults, selectedFilters }) => {
+    applyPreFilters: (_, { searchParameters, searchResults, selectedFilters }) => {
       unfinished.preFilters = false;
+      if (isForOtherPlace(opening, searchParameters)) return;
       dayviewEvents.preFiltersApplied(opening.preFilters);
       const chosen = choosePreFilters(opening.preFilters, searchResults.filters ?? []);
       for (const [type, chips] of chosen) dispatch(setFilter({ type, ids: chips.map(({ id }) => id) }));

@@ -30,10 +30,11 @@ const rememberSearch = (search: SearchParameters) =>
 const searchFor = (search: SearchParameters, { state: { sortingVersion }, change }: Visit) =>
   change({
     searchParameters: { ...search, searchText: search.searchText || search.entityName, sortingVersion },
+    awaitsDiscount: Boolean(search.campaignId),
   });
 
 /** A campaign's prices need its discount. Meanwhile the traveller may have searched for something else. */
-const searchWithDiscount = async (search: SearchParameters, visit: Visit) => {
+const createDiscount = async (search: SearchParameters, visit: Visit) => {
   const { entityId, checkin, checkout, adults, rooms, campaignId, trafficSource } = search;
   await visit.store.dispatch(
     fetchCreateDiscount({
@@ -48,7 +49,7 @@ const searchWithDiscount = async (search: SearchParameters, visit: Visit) => {
       bookingDate: toDayText(now()),
     }),
   );
-  if (!hasDestination(visit.state.searchParameters)) searchFor(search, visit);
+  if (visit.state.awaitsDiscount) visit.change({ awaitsDiscount: false, searchResultsShouldRefresh: true });
 };
 
 const isNightType = (text: string | null): text is NightType => text === 'per' || text === 'total';
@@ -63,8 +64,8 @@ const restorePriceType = async (visit: Visit) => {
 const takeUp = async (search: SearchParameters, visit: Visit) => {
   const { state } = visit;
   const { dispatch } = visit.store;
-  if (search.campaignId) searchWithDiscount(search, visit);
-  else searchFor(search, visit);
+  searchFor(search, visit);
+  if (search.campaignId) createDiscount(search, visit);
   dayviewEvents.searchTakenUp(search);
   dispatch(setSearchParameters(search));
   if (Platform.OS === 'android') {

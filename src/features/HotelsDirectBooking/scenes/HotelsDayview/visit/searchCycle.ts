@@ -6,7 +6,7 @@ import type { ResultsState } from '../resultsScreen';
 export const hasDestination = ({ entityId, latitude, longitude }: SearchParameters) =>
   Boolean(entityId) || (latitude != null && longitude != null);
 
-const hasGuests = ({ adults, rooms }: SearchParameters) => Boolean(adults && rooms);
+const hasGuests = ({ adults, rooms }: SearchParameters) => Number(adults) > 0 && Number(rooms) > 0;
 
 /** There is something to draw results for. */
 export const queryCanBePerformed = (search: SearchParameters) =>
@@ -47,6 +47,7 @@ export const changesOnlyFilters = (before: ResultsState, after: ResultsState) =>
   hasOtherFilters(before, after) && !hasOtherSearch(before, after);
 
 const isNewSearch = (before: ResultsState, after: ResultsState) =>
+  !after.awaitsDiscount &&
   canPerformQuery(after.searchParameters) &&
   (after.searchResultsShouldRefresh || hasOtherSearch(before, after) || hasOtherFilters(before, after));
 

@@ -1,14 +1,13 @@
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { requestCulture } from '@/platform/culture';
-import { addDays, now, toDayText } from '@/platform/dates';
-import { createUuid } from '@/platform/uuid';
 import { isUnchanged, keepUnchanged } from '@/store/keepUnchanged';
-import type { SearchParameters, SearchResults } from '@/store/model/search';
+import type { SearchResults } from '@/store/model/search';
 import type { AppStore } from '@/store/types';
 import type { Opening } from '../openingSearch';
 import type { OwnState, ResultsScreen, ResultsState } from '../resultsScreen';
 import type { StoredResults } from '../storedResults';
 import { createOperations } from './createOperations';
+import { emptySearch } from './emptySearch';
 import { followChanges } from './followChanges';
 import { keepTexts, nothingKept, shownTexts } from './keptTexts';
 import { openResults } from './openResults';
@@ -25,29 +24,10 @@ export interface ResultsScreenOptions {
   discountsEnabled: boolean;
 }
 
-/** Two guests tonight, nowhere yet. */
-const emptySearch = ({ search }: Opening): SearchParameters => ({
-  entityId: null,
-  entityName: null,
-  searchText: null,
-  checkin: toDayText(now()),
-  checkout: toDayText(addDays(now(), 1)),
-  adults: 2,
-  rooms: 1,
-  childrenAges: '',
-  trafficSource: search?.trafficSource ?? '',
-  target: 0,
-  latitude: null,
-  longitude: null,
-  placeId: null,
-  mapCenter: null,
-  impressionId: search?.impressionId ?? createUuid(),
-  campaignId: search?.campaignId ?? '',
-});
-
 const initialState = (opening: Opening): OwnState => ({
   searchParameters: emptySearch(opening),
   searchResultsShouldRefresh: false,
+  awaitsDiscount: false,
   showLocationModal: false,
   locationInputAutoFocus: false,
   showGuestHotels: true,

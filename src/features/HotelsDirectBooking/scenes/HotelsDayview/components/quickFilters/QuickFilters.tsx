@@ -7,8 +7,9 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { setFilter, setSelectedFilter, setSelectedFilterForDayview } from '@/store/actions/filters';
 import { STARS } from '@/store/constants';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FilterFacet } from '@/store/model/filters';
+import { getNights } from '@/store/selectors/dayView';
 import type { FiltersState } from '@/store/slices/filters';
 import type { AppThunk } from '@/store/types';
 import { cardMargin } from '../../../../components/hotelCard/cardSize';
@@ -34,7 +35,7 @@ export const QuickFilters = ({ appliedFilters, availableFilters }: QuickFiltersP
   const dispatch = useAppDispatch();
   const { isDismissed, dismiss, log } = useDismissal('Quick_Filter');
 
-  const options = getQuickFiltersOptions(appliedFilters, availableFilters);
+  const options = getQuickFiltersOptions(appliedFilters, availableFilters, useAppSelector(getNights));
   if (isDismissed || options.length === 0) return null;
 
   const choose = (option: QuickFilterOption) => {

@@ -1,7 +1,7 @@
 import { culture } from '@/platform/culture';
 import type { FilterFacet, FilterFacetValue } from '@/store/model/filters';
 import { stateOf } from '@/store/testing';
-import { getQuickFiltersOptions } from './quickFilterOptions';
+import { chipsOf, filterOf, getQuickFiltersOptions } from './quickFilterOptions';
 
 const facetOf = (type: string, values: Partial<FilterFacetValue>[]): FilterFacet => ({
   type,
@@ -22,8 +22,8 @@ const prices = facetOf('price_buckets', [
 ]);
 
 const { filters } = stateOf();
-const labels = (availableFilters: FilterFacet[], appliedFilters = filters) =>
-  getQuickFiltersOptions(appliedFilters, availableFilters).map(({ label }) => label);
+const labels = (availableFilters: FilterFacet[], appliedFilters = filters, nights = 1) =>
+  getQuickFiltersOptions(appliedFilters, availableFilters, nights).map(({ label }) => label);
 
 test.each([
   [
@@ -54,7 +54,7 @@ test.each([
   ],
   ['one class that is no choice', { 5: 0, 4: 0, 3: 30 }, []],
 ] as const)('stars: %s', (_, counts, expected) => {
-  const options = getQuickFiltersOptions(filters, [stars(counts)]);
+  const options = getQuickFiltersOptions(filters, [stars(counts)], 1);
   expect(options.map(option => 'count' in option && [option.label, option.count])).toEqual(expected);
 });
 
@@ -82,4 +82,17 @@ test('a filter in force offers nothing more, nor does a single price', () => {
   expect(labels(facets, withPrice)).toEqual(['5', '4+', '3+']);
   expect(labels([facetOf('price_buckets', [{ minPrice: 0, count: 4 }])])).toEqual([]);
   expect(labels([])).toEqual([]);
+});
+
+test('prices follow what the cards show; what is applied is for the whole stay', () => {
+  const perNight = {
+    ...filters,
+    price_buckets: { type: 'price_buckets', ids: [], nightType: 'per' as const },
+  };
+  expect(labels([prices], filters, 3)).toEqual(['£0 - £50', '£50 - £100', '£100+']);
+  expect(labels([prices], perNight, 3)).toEqual(['£0 - £17', '£17 - £33', '£33+']);
+
+  const option = getQuickFiltersOptions(perNight, [prices], 3)[1]!;
+  expect(chipsOf(option)).toMatchObject([{ price_min: 17, price_max: 33 }]);
+  expect(filterOf(option, perNight)).toMatchObject({ price_min: 50, price_max: 100, nightType: 'per' });
 });

@@ -2,8 +2,15 @@ import { culture } from '@/platform/culture';
 import { getSymbol } from '@/platform/money';
 import { translate } from '@/shared/translations/translate';
 import { PRICE_BUCKETS, STARS } from '@/store/constants';
-import type { AppliedFilter, FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
+import type {
+  AppliedFilter,
+  FilterFacet,
+  FilterFacetValue,
+  NightType,
+  SelectedFilter,
+} from '@/store/model/filters';
 import type { FiltersState } from '@/store/slices/filters';
+import { toShown } from '../../../../components/filters/priceRange';
 
 interface StarsOption {
   type: typeof STARS;
@@ -17,10 +24,15 @@ interface StarsOption {
 export interface PriceOption {
   type: typeof PRICE_BUCKETS;
   label: string;
+  /** For the whole stay, whatever the label says. */
   minPrice?: number;
   /** The top bucket has none. */
   maxPrice?: number | null;
+  shown: ShownPrices;
 }
+
+/** The same in the prices that the cards show: of a night or of the whole stay. */
+type ShownPrices = Pick<FilterFacetValue, 'minPrice' | 'maxPrice'>;
 
 export type QuickFilterOption = StarsOption | PriceOption;
 
@@ -43,7 +55,7 @@ const starsOptions = (values: FilterFacetValue[]): StarsOption[] =>
     .filter(({ count }) => count > 0);
 
 /** "€100 - €150", "€150+"; roubles go without a symbol except at the very end: "100 - 150 ₽". */
-const priceRange = ({ minPrice, maxPrice }: FilterFacetValue) => {
+const priceText = ({ minPrice, maxPrice }: ShownPrices) => {
   const symbol = getSymbol();
   const joint = culture.currencySpaceBetweenAmountAndSymbol ? ' ' : '';
   const isInRoubles = culture.currencyCode === 'RUB';
@@ -54,15 +66,14 @@ const priceRange = ({ minPrice, maxPrice }: FilterFacetValue) => {
   return `${lower} - ${amount(maxPrice)}${isInRoubles ? joint + symbol : ''}`;
 };
 
-const priceOptions = (values: FilterFacetValue[]): PriceOption[] =>
+const priceOptions = (values: FilterFacetValue[], nightType: NightType, nights: number): PriceOption[] =>
   values
     .filter(({ count = 0 }) => count > 0)
-    .map(value => ({
-      type: PRICE_BUCKETS,
-      label: priceRange(value),
-      minPrice: value.minPrice,
-      maxPrice: value.maxPrice,
-    }));
+    .map(({ minPrice, maxPrice }) => {
+      const [low, high] = toShown([minPrice ?? 0, maxPrice ?? 0], nightType, nights);
+      const shown = { minPrice: minPrice && low, maxPrice: maxPrice && high };
+      return { type: PRICE_BUCKETS, label: priceText(shown), minPrice, maxPrice, shown };
+    });
 
 /** A single option narrows nothing down. */
 const realChoice = <Option>(options: Option[]) => (options.length > 1 ? options : []);
@@ -71,13 +82,16 @@ const realChoice = <Option>(options: Option[]) => (options.length > 1 ? options 
 export const getQuickFiltersOptions = (
   appliedFilters: FiltersState,
   availableFilters: FilterFacet[],
+  nights: number,
 ): QuickFilterOption[] => {
   const hasStars = Boolean(appliedFilters[STARS]?.ids.length);
-  const { price_min, price_max } = appliedFilters[PRICE_BUCKETS] ?? {};
+  const { price_min, price_max, nightType = 'total' } = appliedFilters[PRICE_BUCKETS] ?? {};
   const hasPrice = price_min != null || price_max != null;
   return [
     ...(hasStars ? [] : realChoice(starsOptions(valuesOf(STARS, availableFilters)))),
-    ...(hasPrice ? [] : realChoice(priceOptions(valuesOf(PRICE_BUCKETS, availableFilters)))),
+    ...(hasPrice
+      ? []
+      : realChoice(priceOptions(valuesOf(PRICE_BUCKETS, availableFilters), nightType, nights))),
   ];
 };
 
@@ -88,7 +102,8 @@ export const chipsOf = (option: QuickFilterOption): SelectedFilter[] => {
       .split(',')
       .map(star => ({ type: STARS, id: star, label: translate(`hdb_stars_${star}`) }));
   }
-  const { type, minPrice, maxPrice } = option;
+  const { type, shown } = option;
+  const { minPrice, maxPrice } = shown;
   // Two equal bounds stand for "this price and more".
   return [{ type, id: '', label: '', price_min: minPrice, price_max: maxPrice || minPrice }];
 };

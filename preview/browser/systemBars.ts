@@ -15,10 +15,14 @@ const liesOnDark = (x: number, y: number) => {
   return false;
 };
 
-/** Time, signal and battery over the page, as on a phone: what lies beneath them is drawn by the screens. */
-export const showStatusBar = () => {
-  const bar = document.getElementById('statusBar')!;
-  const paint = () => bar.classList.toggle('onDark', liesOnDark(window.innerWidth / 2, 6));
+/** The phone's own marks over the page's top and bottom: what lies beneath them is drawn by the screens. */
+export const showSystemBars = () => {
+  const top = document.getElementById('statusBar')!;
+  const bottom = document.getElementById('homeBar')!;
+  const paint = () => {
+    top.classList.toggle('onDark', liesOnDark(window.innerWidth / 2, 6));
+    bottom.classList.toggle('onDark', liesOnDark(window.innerWidth / 2, window.innerHeight - 6));
+  };
   paint();
   setInterval(paint, 300);
 };

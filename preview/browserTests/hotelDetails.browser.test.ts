@@ -1,0 +1,78 @@
+import type { Page } from 'playwright-core';
+import { openPreview } from './openPreview';
+
+const lisbon = {
+  placeid: '27544008',
+  placename: 'Lisbon',
+  checkindate: '2027-06-12',
+  checkoutdate: '2027-06-15',
+};
+const hotel = {
+  hotelid: '27544008001',
+  entityId: '27544008',
+  checkindate: '2027-06-12',
+  checkoutdate: '2027-06-15',
+};
+
+const heading = (page: Page, name: string | RegExp) =>
+  page.getByRole('heading', { name }).filter({ visible: true });
+const topOf = async (page: Page, name: string) => (await heading(page, name).first().boundingBox())?.y ?? -1;
+const scroll = async (page: Page, points: number) => {
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, points);
+  await page.waitForTimeout(500);
+};
+
+test('from the list into a hotel, and back to the same place', async () => {
+  const { page, errors } = await openPreview({
+    screen: 'HotelsDayView',
+    properties: { ...lisbon, guests: '2', rooms: '1' },
+  });
+  const card = page.getByTestId('touchableCard').nth(3);
+  await card.waitFor();
+  await page.waitForTimeout(3000);
+  await scroll(page, ((await card.boundingBox())?.y ?? 0) - 300);
+  const before = await card.boundingBox();
+  await card.click({ position: { x: 180, y: 60 } });
+
+  await heading(page, 'Good to know').waitFor();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await heading(page, 'Good to know').waitFor({ state: 'hidden' });
+  expect(await card.boundingBox()).toEqual(before);
+  expect(errors).toEqual([]);
+});
+
+test('each tab brings its part to the header, also after other parts have grown', async () => {
+  const { page } = await openPreview({
+    screen: 'HDBHotelDetails',
+    properties: hotel,
+    trouble: { reviews: 'slow', prices: 'slow' },
+  });
+  await heading(page, 'What guests say').waitFor();
+  await scroll(page, 1000);
+  for (const [tab, title] of [
+    ['DETAILS', 'Good location'],
+    ['REVIEWS', 'Guest rating'],
+  ] as const) {
+    await page.getByText(tab, { exact: true }).first().click();
+    await page.waitForTimeout(1000);
+    const top = await topOf(page, title);
+    expect(top).toBeGreaterThan(120);
+    expect(top).toBeLessThan(200);
+  }
+});
+
+test('what is being read stays where it is while prices arrive above it', async () => {
+  const { page } = await openPreview({
+    screen: 'HDBHotelDetails',
+    properties: hotel,
+    trouble: { prices: 'slow' },
+  });
+  await heading(page, 'About this hotel').waitFor();
+  await heading(page, 'About this hotel').scrollIntoViewIfNeeded();
+  await scroll(page, 200);
+  const before = await topOf(page, 'About this hotel');
+  await page.getByText('Rooms you can book right here').waitFor({ state: 'attached' });
+  await page.waitForTimeout(500);
+  expect(await topOf(page, 'About this hotel')).toBeCloseTo(before, -1);
+});

@@ -1,0 +1,84 @@
+import { act, screen } from '@testing-library/react-native';
+import { Alert, Platform } from 'react-native';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import * as pages from '@/platform/screenKeys';
+import { askedEndpoints, changeReplies, openScreen } from '@/testing/openScreen';
+import type { PageName } from './payloads';
+
+const NOT_BUILT = 'This page isn’t built yet.';
+
+/** A text that stands on the page once it has loaded, or the name of a button. */
+const texts: Record<PageName, string | RegExp> = {
+  [pages.hotelDayViewPageKey]: /hotels in Lisbon/,
+  [pages.hotelDetailsPageKey]: 'Quinta do Miradouro',
+  [pages.similarHotelsPageKey]: 'Quinta do Miradouro',
+  [pages.hotelRecommendPageKey]: 'Quinta do Miradouro',
+  [pages.hotelRatesPageKey]: 'View deal',
+  [pages.checkoutPageKey]: NOT_BUILT,
+  [pages.bookingConfirmationPageKey]: NOT_BUILT,
+  [pages.hotelMapplusKey]: NOT_BUILT,
+  [pages.galleryPageKey]: 'By travellers',
+  [pages.newHotelReviewsPageKey]: 'Value for money',
+  [pages.hotelBookingDetailPageKey]: NOT_BUILT,
+  [pages.hotelsBrowsedKey]: 'Hotels you’ve viewed',
+  [pages.hotelPoliciesPageKey]: 'Breakfast',
+  [pages.webViewPageKey]: 'Forward',
+  [pages.hotelAmenitiesPageKey]: 'To unwind',
+  [pages.hotelBookingDetailEmailKey]: NOT_BUILT,
+  [pages.hotelTaxiHelperKey]: 'Directions',
+  [pages.nearbyMapPlusPageKey]: NOT_BUILT,
+};
+
+const onlyOnIos: PageName[] = [pages.similarHotelsPageKey, pages.hotelRecommendPageKey];
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
+afterEach(() => jest.useRealTimers());
+
+const open = async (page: PageName) => {
+  if (onlyOnIos.includes(page)) jest.replaceProperty(Platform, 'OS', 'ios');
+  const opened = await openScreen(page);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  return opened;
+};
+
+const everyPage = Object.keys(texts) as PageName[];
+const onAndroid = everyPage.filter(page => !onlyOnIos.includes(page));
+
+test.each(everyPage)('%s opens', async page => {
+  await open(page);
+  const text = texts[page];
+  expect([...screen.queryAllByText(text), ...screen.queryAllByLabelText(text)]).not.toEqual([]);
+});
+
+const troubles: Record<string, (body: unknown) => unknown> = {
+  fails: () => {
+    throw new Error('The connection was lost');
+  },
+  'answers nothing': () => '',
+  'answers an empty record': () => ({}),
+  'answers rubbish': () => '<html>Rubbish</html>',
+};
+
+test.each(onAndroid)('%s leaves a way on whatever the back end does', async page => {
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const report = jest.spyOn(CoreAnalyticsBridge, 'logNewRelicErrorEvents');
+  const { close } = await open(page);
+  const endpoints = askedEndpoints();
+  close();
+
+  const deadEnds: string[] = [];
+  for (const endpoint of endpoints) {
+    for (const [trouble, change] of Object.entries(troubles)) {
+      alert.mockClear();
+      report.mockClear();
+      changeReplies(endpoint, change);
+      const opened = await open(page);
+      const hasWayOn = alert.mock.calls.length > 0 || screen.queryAllByRole('button').length > 0;
+      const hasCrashed = report.mock.calls.some(call => call.includes('Page_Crashed'));
+      if (!hasWayOn || hasCrashed) deadEnds.push(`${endpoint} ${trouble}`);
+      opened.close();
+    }
+    changeReplies(endpoint, body => body);
+  }
+  expect(deadEnds).toEqual([]);
+});
