@@ -2,7 +2,7 @@
  * Turns the drawings in `scripts/drawings` into the app's pictures: `npx tsx scripts/pictures.ts [NAME…]`.
  *
  * A drawing's width and height are its size in points. "{light|dark}" in a drawing makes two pictures, the second
- * with "Dark" after its name.
+ * with "Dark" after its name. Names that begin with "cards/" are payment cards, which several features share.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -11,6 +11,11 @@ import { launchChromium } from './chromium';
 
 const drawings = path.join(__dirname, 'drawings');
 const pictures = path.join(__dirname, '../src/features/HotelsDirectBooking/assets/img');
+const sharedPictures = path.join(__dirname, '../src/shared/assets/images');
+const noticePictures = path.join(
+  __dirname,
+  '../src/features/HotelsDirectBooking/scenes/HotelOverallDetails/components/MetaPriceConsistencyModal/assets',
+);
 const wanted = process.argv.slice(2);
 
 type Scheme = 'light' | 'dark';
@@ -61,6 +66,64 @@ const drawPartnerMark = (lines: string[]) => {
     font-weight="800" letter-spacing="-0.2" text-anchor="middle" fill="#46595F">${text.join('')}</svg>`;
 };
 
+/** Payment cards: the brand's name on a white card, with a stripe that tells the cards apart at a glance. */
+const cards: Record<string, [name: string, stripe: string]> = {
+  visa: ['Visa', '#175E90'],
+  'master-card': ['Mastercard', '#CE7832'],
+  amex: ['Amex', '#8EC5EC'],
+  diners: ['Diners Club', '#46595F'],
+  jcb: ['JCB', '#19794D'],
+  'union-pay': ['UnionPay', '#AF283D'],
+  discover: ['Discover', '#C68206'],
+  alipay: ['Alipay', '#175E90'],
+  wechatpay: ['WeChat Pay', '#56A379'],
+  mir: ['Mir', '#19794D'],
+  hipercard: ['Hipercard', '#AF283D'],
+  elo: ['Elo', '#0C2830'],
+  maestro: ['Maestro', '#9584C7'],
+};
+
+const drawCard = ([name, stripe]: [string, string]) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="50" height="32" font-family="Figtree" font-weight="800"
+    font-size="${Math.min(13, 72 / name.length)}" text-anchor="middle" fill="#0C2830">
+    <rect x="0.5" y="0.5" width="49" height="31" rx="4.5" fill="#FFFFFF" stroke="#D6D3CD"/>
+    <path d="M7 25h36" stroke="${stripe}" stroke-width="3" stroke-linecap="round"/>
+    <text x="25" y="17">${name}</text></svg>`;
+
+/** What lies around a hotel, on the small map of its details: icons of the kit on discs. */
+const places: Record<string, [icon: string, ground: string]> = {
+  nearby_map_poi_small: ['landmark', '#58686C'],
+  nearby_map_bus_small: ['bus', '#175E90'],
+  nearby_map_train_small: ['tram-front', '#175E90'],
+  nearby_map_metro_small: ['train-front', '#175E90'],
+  nearby_map_airport_small: ['plane', '#175E90'],
+};
+
+const linesOf = (icon: string) =>
+  readFileSync(require.resolve(`lucide-static/icons/${icon}.svg`), 'utf8')
+    .match(/<(path|circle|rect)[^>]*>/g)!
+    .join('');
+
+const drawPlace = ([icon, ground]: [string, string]) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24">
+    <circle cx="12" cy="12" r="11" fill="${ground}" stroke="#FFFFFF" stroke-width="2"/>
+    <g transform="translate(5.5 5.5) scale(0.54)" fill="none" stroke="#FFFFFF" stroke-width="2.4"
+      stroke-linecap="round" stroke-linejoin="round">${linesOf(icon)}</g></svg>`;
+
+/** The same stations beside their names, where other places have a photo. */
+const stations: Record<string, string> = {
+  nearby_map_bus_station: 'bus',
+  nearby_map_train_station: 'tram-front',
+  nearby_map_metro_station: 'train-front',
+  nearby_map_airport_station: 'plane',
+};
+
+const drawStation = (icon: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="72" height="72">
+    <rect width="72" height="72" rx="12" fill="#175E90"/>
+    <g transform="translate(18 18) scale(1.5)" fill="none" stroke="#FFFFFF" stroke-width="1.75"
+      stroke-linecap="round" stroke-linejoin="round">${linesOf(icon)}</g></svg>`;
+
 const scores = Array.from({ length: 11 }, (_, index) => index / 2);
 
 const allPictures = (): [name: string, drawing: string][] => [
@@ -69,6 +132,9 @@ const allPictures = (): [name: string, drawing: string][] => [
     [`TA_Bubbles_${score.toFixed(1)}_Dark`, drawBubbles(score, 'dark')],
   ]),
   ...Object.entries(partnerMarks).map(([id, lines]): [string, string] => [id, drawPartnerMark(lines)]),
+  ...Object.entries(cards).map(([id, card]): [string, string] => [`cards/${id}`, drawCard(card)]),
+  ...Object.entries(places).map(([id, place]): [string, string] => [id, drawPlace(place)]),
+  ...Object.entries(stations).map(([id, icon]): [string, string] => [id, drawStation(icon)]),
   ...readdirSync(drawings)
     .filter(file => file.endsWith('.svg'))
     .flatMap((file): [string, string][] => {
@@ -97,11 +163,18 @@ const font = readFileSync(
 const style = `body{margin:0}svg{display:block}
   @font-face{font-family:Figtree;font-weight:300 900;src:url(data:font/woff2;base64,${font})}`;
 
+/** Most pictures lie together; some with the piece that shows them. */
+const folderOf = (name: string) => {
+  if (name.startsWith('cards/')) return sharedPictures;
+  if (name.startsWith('MetaPriceConsistecy')) return noticePictures;
+  return pictures;
+};
+
 const paint = async (browser: Browser, name: string, drawing: string) => {
   for (const [deviceScaleFactor, suffix] of densities) {
     const page = await browser.newPage({ deviceScaleFactor });
     await page.setContent(`<style>${style}</style>${drawing}`);
-    const file = path.join(pictures, `${name}${suffix}.png`);
+    const file = path.join(folderOf(name), `${name}${suffix}.png`);
     await page.locator('svg').screenshot({ path: file, omitBackground: true });
     await page.close();
   }

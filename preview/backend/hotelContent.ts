@@ -1,3 +1,4 @@
+import { omit } from 'es-toolkit/object/omit';
 import type { ColorName } from '@/shared/kit/tokens';
 import type {
   AmenityGroup,
@@ -22,6 +23,7 @@ const categories: GalleryCategory[] = [
   { name: 'House', displayName: 'The house' },
   { name: 'Rooms', displayName: 'Rooms' },
   { name: 'Traveller', displayName: 'By travellers' },
+  { name: 'Video', displayName: 'Videos' },
 ];
 
 const galleryOf = (hotel: SampleHotel, { origin }: BackendRequest): HotelContent['gallery'] => {
@@ -46,6 +48,7 @@ const galleryOf = (hotel: SampleHotel, { origin }: BackendRequest): HotelContent
       ...views.map(imageOf('House')),
       ...hotel.rooms.flatMap(({ pictures }) => pictures).map(imageOf('Rooms')),
       ...byTravellers,
+      ...views.slice(0, 1).map(picture => imageOf('Video')(`${picture}v`)),
     ],
     categories,
   };
@@ -76,6 +79,9 @@ const postsOf = (hotel: SampleHotel, { origin }: BackendRequest): HotelContent['
 
 const barColor = (score: number): ColorName => (score >= 4 ? 'colorFern' : 'colorAmber');
 
+/** Only the beginning is read: it tells who rated. Some hotels were rated by nobody in particular. */
+const ratingLogos = ['https://www.tripadvisor.com/rating.png', 'https://reviews.example.com/rating.png', ''];
+
 const ratingOf = (hotel: SampleHotel, request: BackendRequest): HotelContent['reviewRatingSummary'] => {
   const { score, scores, reviewCount } = hotel;
   if (reviewCount === 0) return undefined;
@@ -90,6 +96,7 @@ const ratingOf = (hotel: SampleHotel, request: BackendRequest): HotelContent['re
     score: (Math.round(score * 2) / 2).toFixed(1),
     formatScore: score.toFixed(1),
     scoreDesc: scoreInWords(score),
+    scoreLogoImageUrl: randomFrom(`rating ${hotel.id}`).pick(ratingLogos),
     formatCountString: count(reviewCount, request),
     categories: [
       category('location', 'Location'),
@@ -114,9 +121,10 @@ const descriptionOf = (hotel: SampleHotel): HotelDescription => {
 };
 
 export const noticeKey = 'ImportantNoticeFromTheHotel';
+export const cityNoticeKey = 'ImportantNoticeAboutTheCity';
 
 const policiesOf = (hotel: SampleHotel): HotelPolicy[] => {
-  const { locale, notice } = localTexts[hotel.city.countryCode]!;
+  const { locale, notice, cityNotice } = localTexts[hotel.city.countryCode]!;
   const hasPets = hotel.amenities.includes('PetsAllowed');
   return [
     {
@@ -166,6 +174,14 @@ const policiesOf = (hotel: SampleHotel): HotelPolicy[] => {
       locale,
       translated: false,
     },
+    {
+      key: cityNoticeKey,
+      type: `About ${hotel.city.name}`,
+      values: [{ content: cityNotice }],
+      needTranslation: true,
+      locale,
+      translated: false,
+    },
   ];
 };
 
@@ -179,6 +195,19 @@ const groupNames: Record<AmenityEntry['group'], string> = {
   GettingAround: 'Getting around',
 };
 
+/** Too small to search by. */
+const inEveryRoom = [
+  'Hairdryer',
+  'Kettle with tea and coffee',
+  'Blackout curtains',
+  'Sockets beside the bed',
+  'Wardrobe',
+  'Soap and shampoo',
+  'Slippers',
+  'Iron, on request',
+  'Extra blankets',
+];
+
 const amenityGroupsOf = (hotel: SampleHotel): AmenityGroup[] => {
   const all = amenitiesOf(hotel);
   const groupOf = (id: string, category: string, items: AmenityEntry[]): AmenityGroup => ({
@@ -186,16 +215,18 @@ const amenityGroupsOf = (hotel: SampleHotel): AmenityGroup[] => {
     category,
     items: items.map(({ id: amenity, icon, name }) => ({ id: amenity, icon, description: name })),
   });
-  return [
-    groupOf('PopularAndEssential', 'Most wanted', all.slice(0, 8)),
-    ...Object.entries(groupNames).map(([group, name]) =>
-      groupOf(
-        group,
-        name,
-        all.filter(amenity => amenity.group === group),
-      ),
+  const groups = Object.entries(groupNames).map(([group, name]) =>
+    groupOf(
+      group,
+      name,
+      all.filter(amenity => amenity.group === group),
     ),
-  ].filter(({ items = [] }) => items.length > 0);
+  );
+  const rooms = groups.find(({ id }) => id === 'InTheRooms');
+  rooms?.items?.push(...inEveryRoom.map(description => ({ description })));
+  return [groupOf('PopularAndEssential', 'Most wanted', all.slice(0, 8)), ...groups].filter(
+    ({ items = [] }) => items.length > 0,
+  );
 };
 
 const childrenAndExtraBed: HotelContent['childrenAndExtraBed'] = {
@@ -218,9 +249,15 @@ const childrenAndExtraBed: HotelContent['childrenAndExtraBed'] = {
   ],
 };
 
+/** What some hotels don't tell, by the end of their ids, so that each can be opened at will. */
+const untold: Record<string, (keyof HotelContent)[]> = {
+  '029': ['gallery'],
+  '030': ['location', 'distance'],
+};
+
 export const hotelContent = (hotel: SampleHotel, distance: string, request: BackendRequest): HotelContent => {
   const { city, latitude, longitude } = hotel;
-  return {
+  const content: HotelContent = {
     general: { name: hotel.name, stars: hotel.stars, brandLogo: brandLogo(request.origin, hotel.chain) },
     location: {
       address: hotel.address,
@@ -244,4 +281,5 @@ export const hotelContent = (hotel: SampleHotel, distance: string, request: Back
     amenities: { contentV2: amenityGroupsOf(hotel) },
     childrenAndExtraBed,
   };
+  return omit(content, untold[hotel.id.slice(-3)] ?? []);
 };

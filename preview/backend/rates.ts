@@ -1,9 +1,9 @@
 import { groupBy } from 'es-toolkit/array';
 import type { IconName } from '@/shared/kit/LmrIcon';
+import type { ColorName } from '@/shared/kit/tokens';
 import type { NightType } from '@/store/model/filters';
 import type {
   BaselineDelta,
-  Price,
   Rate,
   RateFeature,
   RateGroup,
@@ -11,75 +11,19 @@ import type {
   RoomPhoto,
   RoomType,
 } from '@/store/model/prices';
-import { pictureAddress, type SampleHotel, type SampleRoom } from './data/hotels';
-import { convert, nightsOf, type SampleOffer, type SampleStay } from './data/offers';
+import { pictureAddress, type SampleRoom } from './data/hotels';
+import { exchange, nightsOf, type SampleOffer } from './data/offers';
 import { partnerLogo } from './data/partners';
 import { dateAfter } from './dates';
 import { couponOf, cugOf } from './deals';
-import type { BackendRequest } from './router';
+import { priceOfRate, type RateContext } from './ratePrice';
 import { dateInWords, money } from './wording';
-
-/** What the prices of one hotel are worked out from. */
-export interface RateContext {
-  hotel: SampleHotel;
-  stay: SampleStay;
-  request: BackendRequest;
-  nightType: NightType;
-}
 
 /** What the traveller compares: a night or the whole stay. */
 export const amountOf = ({ total, perNight }: SampleOffer, nightType: NightType) =>
   nightType === 'total' ? total : perNight;
 
-const good = '#19794D';
-export const taxShare = 0.06;
-
-/**
- * The lines of a breakdown add up to the total: the nights, in whole amounts, and the taxes. Where the deal has a line
- * of its own, they stand at the price before it.
- */
-export const priceOfRate = (offer: SampleOffer, { hotel, stay, request }: RateContext): Price => {
-  const shown = (amount: number) => money(amount, request);
-  const nights = nightsOf(stay);
-  const hasSavingLine = hotel.deal !== undefined && hotel.deal.kind !== 'mobile';
-  const listed = (hasSavingLine && offer.perNightBefore) || offer.perNight;
-  const nightlyBase = Math.round(listed * (1 - taxShare));
-  const base = nightlyBase * nights * stay.rooms;
-  const taxes = shown(listed * nights * stay.rooms - base);
-  const total = shown(offer.total);
-  const payment = { text: total, baselineDelta: 'neutral' };
-  return {
-    total,
-    perNight: shown(offer.perNight),
-    base: shown(base),
-    baseTotal: shown(base),
-    totalWithTaxes: total,
-    perNightWithTaxes: shown(offer.perNight),
-    perNightWithoutTaxes: shown(nightlyBase),
-    rawTotal: offer.total,
-    rawPerNight: offer.perNight,
-    rawTotalWithTaxes: offer.total,
-    isPriceIncludeTaxes: true,
-    daily: Array.from({ length: nights }, (_, index) => ({
-      date: dateAfter(stay.checkin, index),
-      price: shown(nightlyBase * stay.rooms),
-    })),
-    surcharges: {
-      title: 'Taxes and fees',
-      totalTaxes: taxes,
-      content: [{ name: 'Taxes and fees', amount: taxes }],
-    },
-    paymentScheduleBreakdown: {
-      totalWithTaxes: total,
-      ...(offer.payOnArrival
-        ? { payOnArrival: { ...payment, baselineDelta: 'positive', color: good } }
-        : { payNow: payment }),
-    },
-    ...(offer.payOnArrival
-      ? { payNow: { text: shown(0) }, payOnArrival: { text: total } }
-      : { payNow: { text: total, surcharges: [{ name: 'Taxes and fees', amount: taxes }] } }),
-  };
-};
+const good: ColorName = 'colorFern';
 
 /** A good term is pointed out in colour; `value` is what the room filters compare. */
 const feature = (
@@ -156,6 +100,46 @@ export const attributesOf = (offer: SampleOffer) =>
 
 const sellingPoints = (offer: SampleOffer) => attributesOf(offer).map(({ title }) => title);
 
+const many = [
+  'Bathrobe and slippers',
+  'Bottled water each day',
+  'Coffee machine',
+  'Evening turndown',
+  'Fruit on arrival',
+  'Gym',
+  'Late check-out until 2 p.m.',
+  'Luggage storage',
+  'Newspaper',
+  'Sauna',
+  'Shoe shine',
+];
+
+/** The best rooms come with more than a list shows at first. */
+const inclusionsOf = ({ room, breakfastIncluded }: SampleOffer) => [
+  'Wifi',
+  'Taxes and fees',
+  ...(breakfastIncluded ? ['Breakfast'] : []),
+  ...(room.priceFactor > 1.3 ? many : []),
+];
+
+/** What only some rates have, spread so that a hotel with several partners shows most of it. */
+const extrasOf = (offer: SampleOffer, { hotel, stay, request }: RateContext): Partial<Rate> => {
+  const { partner, room, breakfastIncluded, freeCancellation, payOnArrival, perNight } = offer;
+  const isSoldByHotel = partner.id === 'd_ct' && hotel.chain !== 'Independent';
+  return {
+    ...(isSoldByHotel && { showDirect: true, directLabel: 'Direct' }),
+    ...(partner.id === 'd_ni' && freeCancellation && { creditCardText: '5% back with a travel card' }),
+    ...(room.sleeps > stay.adults && { extraBed: '1 extra bed for a child' }),
+    ...(breakfastIncluded && { benefits: ['Welcome drink', 'Late check-out', 'Free bicycles'] }),
+    ...(payOnArrival && {
+      guaranteePolicy: {
+        description: 'The deposit is released when you check out.',
+        depositAmount: money(perNight, request),
+      },
+    }),
+  };
+};
+
 /** Names the terms that the group's heading tells already: "meal", "cancellation" and "pay" are looked for. */
 const groupFlag = (offer: SampleOffer) =>
   [
@@ -212,11 +196,8 @@ export const rateOf = (offer: SampleOffer, context: RateContext): Rate => {
     cancellationPolicy: features.find(({ key }) => key === 'cancellationPolicy')?.descriptions?.[0]?.text,
     cancellationPolicyShortDescription: offer.freeCancellation ? 'Free cancellation' : 'Non-refundable',
     photos: photosOf(room, partner.name, context),
-    priceIncludes: ['Wifi', 'Taxes and fees', ...(offer.breakfastIncluded ? ['Breakfast'] : [])].map(
-      name => ({
-        name,
-      }),
-    ),
+    priceIncludes: inclusionsOf(offer).map(name => ({ name })),
+    ...extrasOf(offer, context),
     stickySummary: [room.name, ...sellingPoints(offer)].join(' · '),
     acceptedCards: [
       { name: 'Visa', code: 'visa' },
@@ -254,8 +235,9 @@ export const roomTypesOf = (offers: SampleOffer[], context: RateContext): RoomTy
       id: room.id,
       name: room.name,
       sizeString: `${room.squareMetres} m²`,
+      floors: room.priceFactor > 1.3 ? 'Top floor' : undefined,
       bedsString: room.beds,
-      baseRoomBedsString: [room.beds],
+      baseRoomBedsString: room.priceFactor === 1 ? [room.beds, '2 single beds'] : [room.beds],
       photos: photosOf(room, partner.name, context),
       amenities: roomAmenities,
       rateGroups: groupsOf(group, context),
@@ -279,7 +261,7 @@ export const rateItemOf = (offer: SampleOffer, context: RateContext): RateItem =
     partnerLogo: partnerLogo(request.origin, partner),
     price: money(amount, request),
     rawPrice: amount,
-    rawPriceGbp: Math.round((amount / convert(1000, request.currency)) * convert(1000, 'GBP')),
+    rawPriceGbp: exchange(amount, request.currency, 'GBP'),
     funnelType: partner.funnelType,
     deeplink: deeplinkOf(offer, context),
     roomType: room.name,

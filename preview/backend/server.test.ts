@@ -29,6 +29,7 @@ const answerTo = (path: string, patience?: number) =>
 test.each([
   ['an endpoint that nobody wrote is named', unknown, 404, 'no GET /nowhere'],
   ['one endpoint fails on request', `trouble:nowhere=fail/${unknown}`, 500, 'Asked to fail'],
+  ['however it is written', `trouble:noWhere=fail/${unknown}`, 500, 'Asked to fail'],
   ['another one’s trouble leaves it alone', `trouble:search=fail/${unknown}`, 404, 'no GET /nowhere'],
   ['all of them answer rubbish', `trouble:*=rubbish/${unknown}`, 200, '<html>'],
 ])('%s', async (_case, path, status, text) => {

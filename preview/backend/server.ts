@@ -1,5 +1,6 @@
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
+import { mapKeys } from 'es-toolkit/object/mapKeys';
 import type { Trouble } from '../host/settings';
 import { picture } from './pictures/picture';
 import { handle } from './router';
@@ -21,12 +22,13 @@ const readBody = async (request: IncomingMessage): Promise<unknown> => {
 /** "/trouble:prices=slow,search=fail/v41/…" → the troubles by endpoint, and the address without them. */
 const splitTrouble = (address: string) => {
   const [, list = '', rest = address] = address.match(/^\/trouble:([^/]*)(.*)$/) ?? [];
-  return { troubles: Object.fromEntries(list.split(',').map(pair => pair.split('='))), address: rest };
+  const troubles = Object.fromEntries(list.split(',').map(pair => pair.split('=')));
+  return { troubles: mapKeys(troubles, (_, endpoint) => endpoint.toLowerCase()), address: rest };
 };
 
 const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
-const endpointOf = (address: string) => address.split('?')[0]!.split('/')[5] ?? '';
+const endpointOf = (address: string) => (address.split('?')[0]!.split('/')[5] ?? '').toLowerCase();
 
 const send = (
   response: ServerResponse,

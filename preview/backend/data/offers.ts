@@ -28,8 +28,12 @@ export interface SampleOffer {
   payOnArrival: boolean;
 }
 
-export const convert = (euros: number, currency: string) =>
-  Math.round(euros * (currencies[currency as keyof typeof currencies] ?? 1));
+const perEuro = (currency: string) => currencies[currency as keyof typeof currencies] ?? 1;
+
+export const convert = (euros: number, currency: string) => Math.round(euros * perEuro(currency));
+
+export const exchange = (amount: number, from: string, to: string) =>
+  Math.round((amount / perEuro(from)) * perEuro(to));
 
 export const nightsOf = ({ checkin, checkout }: Pick<SampleStay, 'checkin' | 'checkout'>) =>
   Math.max(1, Math.round((Date.parse(checkout) - Date.parse(checkin)) / day) || 1);
@@ -42,16 +46,22 @@ export const seasonFactor = (date: string) => {
   return weekend * summer || 1;
 };
 
+let level = 1;
+
+/** All prices go up, and down again the next time. */
+export const changePrices = () => {
+  level = level === 1 ? 1.08 : 1;
+};
+
 /** Many houses let their guests cancel whatever they pay; the others charge more for it. */
 const termsOf = (hotel: SampleHotel) =>
   hotel.freeCancellation && randomFrom(`terms ${hotel.id}`).chance(0.6) ? [true] : [false, true];
 
-/** Every partner's offers for the hotel's rooms that hold the party, the cheapest first; none when it is sold out. */
-export const offersOf = (hotel: SampleHotel, stay: SampleStay, currency: string): SampleOffer[] => {
+const everyPartnersOffers = (hotel: SampleHotel, stay: SampleStay, currency: string): SampleOffer[] => {
   if (hotel.nightlyEuros === 0) return [];
   const random = randomFrom(`offers ${hotel.id}`);
   const selling = random.shuffled(partners).slice(0, random.whole(3, partners.length));
-  const factor = seasonFactor(stay.checkin);
+  const factor = seasonFactor(stay.checkin) * level;
   const share = 1 - (hotel.deal?.percentage ?? 0) / 100;
   const roomNights = nightsOf(stay) * stay.rooms;
   const terms = termsOf(hotel);
@@ -83,4 +93,16 @@ export const offersOf = (hotel: SampleHotel, stay: SampleStay, currency: string)
     )
     .filter(({ room }) => room.sleeps * stay.rooms >= stay.adults)
     .sort((one, other) => one.perNight - other.perNight);
+};
+
+/** Every tenth hotel can be booked in the app alone, where nobody undercuts that. */
+const sellsHereAlone = ({ id }: SampleHotel, [cheapest]: SampleOffer[]) =>
+  id.endsWith('0') && cheapest?.partner.funnelType === 'dbook';
+
+/** The offers for the hotel's rooms that hold the party, the cheapest first; none when it is sold out. */
+export const offersOf = (hotel: SampleHotel, stay: SampleStay, currency: string): SampleOffer[] => {
+  const offers = everyPartnersOffers(hotel, stay, currency);
+  return sellsHereAlone(hotel, offers)
+    ? offers.filter(({ partner }) => partner.funnelType === 'dbook')
+    : offers;
 };

@@ -8,7 +8,6 @@ export const travellerTypes = ['couple', 'family', 'solo', 'business', 'group'] 
 export interface SampleReview {
   id: string;
   partnerId: string;
-  author: string;
   countryCode: string;
   travellerType: (typeof travellerTypes)[number];
   /** "YYYY-MM-DD" */
@@ -110,20 +109,6 @@ export const reviewsInEnglish: Record<string, { title: string; text: string }> =
   },
 };
 
-const authors = [
-  'Marta',
-  'Jonas',
-  'Aiko',
-  'Priya',
-  'Tom',
-  'Elena',
-  'Luc',
-  'Hannah',
-  'Rui',
-  'Sofia',
-  'Owen',
-  'Ingrid',
-];
 const countries = ['GB', 'DE', 'PT', 'FR', 'US', 'JP', 'ES', 'NL'];
 const answers = ['Thank you for staying with us. We hope to see you again.', undefined, undefined];
 const latest = Date.UTC(2026, 9, 20);
@@ -140,7 +125,6 @@ export const reviewsOf = (hotel: SampleHotel): SampleReview[] => {
     return {
       id: `${hotel.id}-${index + 1}`,
       partnerId: random.pick(partners.slice(0, 4)).id,
-      author: random.pick(authors),
       countryCode: random.pick(countries),
       travellerType: random.pick(travellerTypes),
       date: dateOf(latest - index * 9 * day),

@@ -9,7 +9,8 @@ import { amenitiesOf } from '../data/amenities';
 import { pictureAddress } from '../data/hotels';
 import { dateAfter } from '../dates';
 import { couponTypeOf } from '../deals';
-import { cancellationFeature, taxShare } from '../rates';
+import { taxShare } from '../ratePrice';
+import { cancellationFeature } from '../rates';
 import { type BackendRequest, get, post } from '../router';
 import { money } from '../wording';
 
@@ -100,6 +101,12 @@ const hotelInfo = (
   },
 });
 
+const refundStatus = ({ params: { bookingReference = '' }, currency }: BackendRequest) => {
+  const { offer } = bookedStay(bookingByReference(bookingReference), currency);
+  const body: RefundStatusReply = { status: 200, data: { refundDetails: refundOf(offer.total, currency) } };
+  return { body };
+};
+
 export const routes = [
   get('/bookingDetailsV2', request => {
     const id = request.query.get('quorvelBookingId') ?? '';
@@ -165,9 +172,7 @@ export const routes = [
     return { body };
   }),
 
-  get('/refundstatus/:websiteId/:bookingReference', ({ params, currency }) => {
-    const { offer } = bookedStay(bookingByReference(params.bookingReference!), currency);
-    const body: RefundStatusReply = { status: 200, data: { refundDetails: refundOf(offer.total, currency) } };
-    return { body };
-  }),
+  get('/refundstatus/:websiteId/:bookingReference', refundStatus),
+  // For a booking without a reference.
+  get('/refundstatus/:websiteId', refundStatus),
 ];

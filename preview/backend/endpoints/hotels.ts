@@ -20,6 +20,15 @@ export const unknownHotel: BackendReply = { status: 404, body: { error: 'There i
 /** Hotels that were asked for once: their partners have answered by the next time. */
 const asked = new Set<string>();
 
+/** How drivers in Kyoto know a hotel. */
+const inJapanese = (id: string) => ({
+  native_hotel_name: '古都の宿 みやこ',
+  native_street_address: `京都府京都市東山区祇園町北側${Number(id.slice(-3))}番地12`,
+});
+
+/** Nobody has put the second hotel of a city on the map yet. */
+const hasPosition = (id: string) => !id.endsWith('002');
+
 export const routes = [
   get('/detailHotels/:hotelId', request => {
     const hotel = hotelById(request.params.hotelId!);
@@ -120,13 +129,14 @@ export const routes = [
       native_hotel_name: name,
       locale_street_address: `${address}, ${city.country}`,
       native_street_address: address,
+      ...(city.countryCode === 'JP' && inJapanese(id)),
       native_languages: localTexts[city.countryCode]!.locale,
       hotel: {
         street_address: address,
         phone: '+351 21 000 0000',
         image: pictureAddress(origin, pictures[0]!, '1200x800'),
       },
-      coordinates: [longitude, latitude],
+      coordinates: hasPosition(id) ? [longitude, latitude] : [],
     };
     return { body };
   }),

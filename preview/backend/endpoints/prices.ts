@@ -1,16 +1,15 @@
 import { uniqBy } from 'es-toolkit/array';
 import type { PrecheckPrices, Prices } from '@/store/model/prices';
 import { hotelById } from '../data/hotels';
-import { offersOf, type SampleOffer } from '../data/offers';
+import { changePrices, offersOf, type SampleOffer } from '../data/offers';
 import { partnerLogo, partners } from '../data/partners';
 import { isCampaignSearch, withCampaign } from '../deals';
+import { priceOfRate, type RateContext } from '../ratePrice';
 import {
   amountOf,
   attributesOf,
   cancellationFeature,
   dealsOf,
-  priceOfRate,
-  type RateContext,
   rateItemOf,
   rateOf,
   roomTypesOf,
@@ -48,9 +47,12 @@ const roomFilters = (offers: SampleOffer[]): Prices['roomFilters'] => [
   { key: 'cancellationPolicy', filterName: 'Free cancellation', selected: false },
 ];
 
-/** The offer that the search showed: the cheapest that meets the traveller's filters. */
-const cheapestOf = (offers: SampleOffer[], { request }: RateContext) =>
-  narrowOffers(offers, filtersOf(request.query))[0] ?? offers[0];
+/** Those that meet the traveller's filters, as in the search, so that all lists begin with the price shown there. */
+const wantedOffers = ({ hotel, stay, request }: RateContext) => {
+  const offers = offersOf(hotel, stay, request.currency);
+  const wanted = narrowOffers(offers, filtersOf(request.query));
+  return wanted.length > 0 ? wanted : offers;
+};
 
 const cheapestPrice = (offer: SampleOffer, context: RateContext): Prices['cheapestPrice'] => {
   const { request, nightType } = context;
@@ -71,23 +73,28 @@ const cheapestPrice = (offer: SampleOffer, context: RateContext): Prices['cheape
 const popular = 3;
 
 const pricesOf = (context: RateContext): Prices => {
-  const { hotel, stay, request } = context;
-  const offers = offersOf(hotel, stay, request.currency);
-  const cheapest = cheapestOf(offers, context);
+  const { hotel, request } = context;
+  const offers = wantedOffers(context);
+  const [cheapest] = offers;
   const best = uniqBy(offers, ({ partner }) => partner.id);
   const others = best.filter(({ partner }) => partner.id !== cheapest?.partner.id);
   const items = (some: SampleOffer[]) => some.map(offer => rateItemOf(offer, context));
   const bookedHere = offers.filter(({ partner }) => partner.funnelType === 'dbook');
+  const atPartners = best.filter(({ partner }) => partner.funnelType === 'meta');
+  const roomTypes = roomTypesOf(bookedHere, context);
+  /** An offer that is booked here brings its whole room. */
+  const popularItem = (offer: SampleOffer) => {
+    const item = rateItemOf(offer, context);
+    const room = item.funnelType === 'dbook' && roomTypes.find(({ id }) => id === offer.room.id);
+    return room ? { ...item, roomType: room } : item;
+  };
   return {
     cheapestPrice: cheapest && cheapestPrice(cheapest, context),
-    roomTypes: roomTypesOf(bookedHere, context),
+    roomTypes,
     roomFilters: bookedHere.length > 0 ? roomFilters(bookedHere) : [],
-    metaInfo: {
-      rates: items(best.filter(({ partner }) => partner.funnelType === 'meta')),
-      ratesCta: 'View deal',
-    },
+    metaInfo: atPartners.length > 0 ? { rates: items(atPartners), ratesCta: 'View deal' } : null,
     otaRates: items(best),
-    mostPopularRates: items(others.slice(0, popular)),
+    mostPopularRates: others.slice(0, popular).map(popularItem),
     isShowMostPopularSeeAll: others.length > popular,
     noOfferPartners: partners
       .filter(({ id }) => !best.some(({ partner }) => partner.id === id))
@@ -154,6 +161,12 @@ export const routes = [
   get('/prices/:hotelId', request => {
     const context = contextOf(request);
     return context ? { body: pricesOf(context) } : unknownHotel;
+  }),
+
+  /** For the preview alone. */
+  get('/changePrices', () => {
+    changePrices();
+    return { body: {} };
   }),
 
   get('/precheck/:partnerId/:hotelId/:roomId/:rateId', request => {

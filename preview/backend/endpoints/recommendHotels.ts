@@ -46,7 +46,7 @@ type Rank = (candidate: Candidate) => number;
 
 /** The general criteria that the app asks for by name, the preferred one first. */
 const criteriaByType: Record<string, { title: string; rank: Rank }> = {
-  popular: { title: 'Much visited', rank: ({ hotel }) => hotel.reviewCount },
+  popular: { title: 'Popular right now', rank: ({ hotel }) => hotel.reviewCount },
   highest: { title: 'Guests love these', rank: ({ hotel }) => hotel.score },
   recommend: { title: 'Well worth a look', rank: ({ hotel }) => hotel.scores.value * hotel.score },
   booked: { title: 'Booked again and again', rank: ({ hotel }) => hotel.scores.location * hotel.reviewCount },

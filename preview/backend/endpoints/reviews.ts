@@ -1,4 +1,5 @@
 import { partition } from 'es-toolkit/array';
+import type { IconName } from '@/shared/kit/LmrIcon';
 import type {
   AppliedReviewFilter,
   DescriptionTranslation,
@@ -10,7 +11,7 @@ import type {
 import { hotelById, pictureAddress, type SampleHotel } from '../data/hotels';
 import { localTexts } from '../data/localTexts';
 import { reviewsInEnglish, reviewsOf, type SampleReview, travellerTypes } from '../data/reviews';
-import { noticeKey, travellerNames } from '../hotelContent';
+import { cityNoticeKey, noticeKey, travellerNames } from '../hotelContent';
 import { type BackendRequest, get } from '../router';
 import { filtersOf } from '../search/criteria';
 import { count, numbered, scoreInWords } from '../wording';
@@ -31,6 +32,15 @@ const countries: Record<string, string> = {
   NL: 'Netherlands',
 };
 
+/** How the back end names a kind of traveller, with the icon that it gives them. */
+const authors: Record<(typeof travellerTypes)[number], { userType: string; userIcon: IconName }> = {
+  couple: { userType: 'Couple', userIcon: 'toilets' },
+  family: { userType: 'Family', userIcon: 'family' },
+  solo: { userType: 'Solo traveller', userIcon: 'account' },
+  business: { userType: 'Business traveller', userIcon: 'business' },
+  group: { userType: 'Group traveller', userIcon: 'account' },
+};
+
 const languageOf = (locale: string) => locale.split('-')[0]!;
 
 const reviewOf = (review: SampleReview, hotel: SampleHotel, { locale, origin }: BackendRequest): Review => ({
@@ -40,8 +50,7 @@ const reviewOf = (review: SampleReview, hotel: SampleHotel, { locale, origin }: 
   partner: partnerOf(review),
   link: `https://partner.example.com/reviews/${hotel.id}`,
   locale: review.locale,
-  userIcon: 'account',
-  userType: review.author,
+  ...authors[review.travellerType],
   userLocation: countries[review.countryCode],
   countryName: countries[review.countryCode],
   countryImage: `${origin}/pictures/flag-${review.countryCode}_60x40.png`,
@@ -63,7 +72,16 @@ const reviewOf = (review: SampleReview, hotel: SampleHotel, { locale, origin }: 
     images: review.pictures.map(picture => ({ url: pictureAddress(origin, picture), type: 'Photo' })),
   },
   reply: review.answer
-    ? { title: `${hotel.name} answers`, text: review.answer, commentDate: review.date, images: [] }
+    ? {
+        title: `${hotel.name} answers`,
+        text: review.answer,
+        commentDate: review.date,
+        // Whoever got pictures answers with some.
+        images: review.pictures.map((_, index) => ({
+          url: pictureAddress(origin, hotel.pictures.at(-1 - index)!),
+          type: 'Photo',
+        })),
+      }
     : undefined,
 });
 
@@ -229,11 +247,12 @@ export const routes = [
   get('/policyTranslation', ({ query }) => {
     const hotel = hotelById(query.get('hotelId') ?? '');
     if (!hotel) return unknownHotel;
-    const { noticeInEnglish } = localTexts[hotel.city.countryCode]!;
+    const { noticeInEnglish, cityNoticeInEnglish } = localTexts[hotel.city.countryCode]!;
+    const key = query.get('policyType') ?? noticeKey;
     const body: PolicyTranslation = {
       translated: true,
-      key: query.get('policyType') ?? noticeKey,
-      values: [{ content: noticeInEnglish }],
+      key,
+      values: [{ content: key === cityNoticeKey ? cityNoticeInEnglish : noticeInEnglish }],
     };
     return { body };
   }),

@@ -8,6 +8,7 @@ export const common = {
   hdb_apply: 'Apply',
   hdb_button_select: 'Select',
   hdb_aria_back: 'Back',
+  hdb_aria_forward: 'Forward',
   hdb_cancellation_close_button: 'Close',
   hdb_clear: 'Clear',
   hdb_label_viewLess: 'View less',

@@ -6,6 +6,7 @@ export const hotelDetails = {
   hdb_label_details: 'Details',
   hdb_see_all: 'See all',
   hdb_save: 'Save',
+  hdb_aria_share: 'Share',
   hdb_done: 'Done',
   hdb_edit_details: 'Your search',
   hdb_dates: 'Dates',

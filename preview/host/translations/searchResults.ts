@@ -20,8 +20,8 @@ export const searchResults = {
   hdb_aria_originPriceOneNight: 'was {price} a night',
   hdb_aria_originPriceTotal: 'was {price} for the whole stay',
   hdb_aria_trip_advisor_reviews_and_ratings: 'Rated {rating} out of 5 in {reviews} reviews',
-  hdb_aria_oneAmenity: 'Includes {amenity}.',
-  hdb_aria_multiAmenity: 'Includes {amenities} and {amenity}.',
+  hdb_aria_oneAmenity: '{amenity}.',
+  hdb_aria_multiAmenity: '{amenities} and {amenity}.',
 
   hdb_day_view_general_highest_rated_by_travellers: 'Rated highest by travellers',
   hdb_day_view_general_most_booked_with_us: 'Booked most with us',

@@ -1,0 +1,81 @@
+import { View } from 'react-native';
+import { formatDate } from '@/platform/format';
+import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrImage } from '@/shared/kit/LmrImage';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { getRatingBubblesImage } from '@/shared/ui/getRatingBubblesImage';
+import type { Review } from '@/store/model/reviews';
+import { ReviewAuthor } from './ReviewAuthor';
+
+const TRIPADVISOR = 'h_vs';
+
+/** When the review was written and, where it is known, when its author stayed. */
+export const reviewDates = ({ review, checkinDate, checkinDateDesc }: Review): string => {
+  const written = [review?.commentDateDesc, formatDate(review?.commentDate, 'll')];
+  const stayed = checkinDate && checkinDateDesc ? [checkinDateDesc, formatDate(checkinDate, 'MMM YYYY')] : [];
+  return [written, stayed]
+    .map(words => words.filter(Boolean).join(' '))
+    .filter(Boolean)
+    .join(' | ');
+};
+
+const ReviewScore = ({ partner, rating = 0, formatRating, scoreDesc }: Review) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const isLight = useLmrColorScheme() === 'light';
+  const bubbles = partner === TRIPADVISOR && getRatingBubblesImage(rating.toFixed(1), isLight);
+  return (
+    <View style={styles.score}>
+      <LmrText weight="emphasized" style={styles.text}>
+        {formatRating}
+      </LmrText>
+      {bubbles ? (
+        <LmrImage alt="scoreLogoImage" source={bubbles} resizeMode="contain" style={styles.bubbles} />
+      ) : (
+        <LmrText textStyle="sm" style={styles.scoreDesc}>
+          {scoreDesc}
+        </LmrText>
+      )}
+    </View>
+  );
+};
+
+type ReviewContentProps = {
+  review: Review;
+  /** Of the text; all of them unless given. */
+  numberOfLines?: number;
+};
+
+/** Who wrote a review, when, with which score, and what they say. */
+export const ReviewContent = ({ review, numberOfLines }: ReviewContentProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { title, text } = review.review ?? {};
+  return (
+    <View style={styles.content}>
+      <ReviewAuthor {...review} />
+      <LmrText textStyle="xs" style={styles.dates}>
+        {reviewDates(review)}
+      </LmrText>
+      <ReviewScore {...review} />
+      {Boolean(title) && (
+        <LmrText weight="emphasized" style={styles.text}>
+          {title}
+        </LmrText>
+      )}
+      {Boolean(text) && (
+        <LmrText numberOfLines={numberOfLines} ellipsizeMode="tail" style={styles.text}>
+          {text}
+        </LmrText>
+      )}
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  content: { gap: tokens.spacingMd },
+  dates: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
+  score: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
+  scoreDesc: { color: colors.textSecondaryColor },
+  bubbles: { width: 12.37 * tokens.spacingSm, height: 2.25 * tokens.spacingSm },
+  text: { lineHeight: tokens.lineHeightBase },
+});

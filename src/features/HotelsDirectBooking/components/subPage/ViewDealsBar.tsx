@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { cultureAmountIntegerCurrency } from '@/platform/money';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { SafeArea } from '@/shared/ui/SafeArea';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
+import { getCheapestPrice, getCheapestRawPrice } from '@/store/selectors/prices';
+import { getStayNights } from '@/store/selectors/stayDates';
+import { readingColumn } from './readingColumn';
+
+/** The hotel's lowest price as the market counts it; nothing while there is none. */
+export const lowestPriceText = (state: RootState): string | undefined => {
+  const rawPrice = getCheapestRawPrice(state);
+  if (state.hotelPrices.error || !getCheapestPrice(state) || rawPrice === null) return undefined;
+  const nights = getStayNights(state);
+  return cultureAmountIntegerCurrency(rawPrice, nights > 0 ? nights : 1);
+};
+
+/** The price stands out from the words around it, wherever the language puts it. */
+const FromPrice = ({ price }: { price: string }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const [before, amount, after] = translate('hdb_label_fromPrice', 'tag', price).split(
+    /\{tag\}(.*?)\{\/tag\}/,
+  );
+  return (
+    <LmrText style={styles.price}>
+      {before}
+      <LmrText textStyle="lg" weight="emphasized">
+        {amount}
+      </LmrText>
+      {after}
+    </LmrText>
+  );
+};
+
+/** At the bottom of a page about the hotel: what it costs, and the way back to its deals. */
+export const ViewDealsBar = ({ onPress }: { onPress: () => void }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const price = useAppSelector(lowestPriceText);
+  if (!price) return null;
+  return (
+    <SafeArea style={styles.frame}>
+      <View style={styles.bar}>
+        <FromPrice price={price} />
+        <LmrButton
+          large
+          title={translate('hdb_label_viewBestDeals')}
+          onPress={onPress}
+          style={styles.button}
+        />
+      </View>
+    </SafeArea>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  frame: {
+    backgroundColor: colors.backgroundElevation01Color,
+    borderTopWidth: tokens.borderSizeSm,
+    borderTopColor: colors.lineColor,
+  },
+  bar: {
+    ...readingColumn,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: tokens.spacingMd,
+    paddingVertical: tokens.spacingMd,
+  },
+  price: { flexShrink: 1, lineHeight: tokens.lineHeightLg },
+  button: { minWidth: 3.5 * tokens.spacingXxl },
+});

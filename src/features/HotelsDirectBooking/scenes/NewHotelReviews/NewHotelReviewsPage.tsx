@@ -1,0 +1,121 @@
+import { useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
+import { AppStateRefreshWrapper } from '@/app/AppStateRefreshWrapper';
+import { nameInCrashReports } from '@/app/crashReport';
+import { popPage } from '@/app/navigation';
+import type { FromHotelDetails, HotelReviewsNavigation } from '@/app/payloads';
+import { BottomSheet } from '@/shared/kit/BottomSheet';
+import { LmrSpinner } from '@/shared/kit/LmrSpinner';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { Review } from '@/store/model/reviews';
+import { HotelRatingSummary } from '../../components/hotelContent/HotelRatingSummary';
+import { reviewsEvents } from '../../components/reviews/reviewsEvents';
+import { DetailSubPageLayout } from '../../components/subPage/DetailSubPageLayout';
+import { readingColumn } from '../../components/subPage/readingColumn';
+import { SubPageTitle } from '../../components/subPage/SubPageTitle';
+import { useSharedSheet } from '../../components/useSharedSheet';
+import { ReviewsFiltersBar } from './filters/ReviewsFiltersBar';
+import { TaReviewsList } from './lists/TaReviewsList';
+import { TripReviewsList } from './lists/TripReviewsList';
+import { TRIP, TRIPADVISOR } from './partners';
+import { ReviewTabs } from './ReviewTabs';
+import { useOpeningReviews } from './useOpeningReviews';
+import { usePartnerTabs } from './usePartnerTabs';
+import { useTripReviews } from './useTripReviews';
+
+type NewHotelReviewsPageProps = Partial<HotelReviewsNavigation> & FromHotelDetails;
+
+const NEAR_THE_END = 0.1;
+
+const from = (partner: string, reviews: Review[] = []) =>
+  reviews.filter(review => review.partner === partner);
+
+/** The reviews of both partners one below the other, with tabs that lead to each. */
+export const NewHotelReviewsPage = ({
+  hotelReviews,
+  reviewRatingSummary,
+  HDScrollPosition,
+}: NewHotelReviewsPageProps) => {
+  const { openingReviews, isWaiting } = useOpeningReviews(hotelReviews);
+  const { reviews = [], searchStatus, pageTitle } = openingReviews;
+  const title = pageTitle || translate('hdb_new_reviews_title');
+  const taReviews = from(TRIPADVISOR, reviews);
+  const hasTripReviews = from(TRIP, reviews).length > 0;
+  const hasTabs = taReviews.length > 0 && hasTripReviews;
+  const partnerIds = searchStatus?.reviewPartner.map(({ partnerId }) => partnerId) ?? [];
+
+  const hotelId = hasTripReviews ? reviews[0]?.hotelId : undefined;
+  const { tripReviews, ...paging } = useTripReviews(hotelId, openingReviews);
+  const sheet = useSharedSheet();
+  const scrollView = useRef<ScrollView>(null);
+  const tabs = usePartnerTabs(scrollView);
+
+  return (
+    <AppStateRefreshWrapper wakeUpWith={popPage}>
+      <View style={styles.page}>
+        <DetailSubPageLayout
+          titleText={title}
+          eventPrefix={reviewsEvents.eventName}
+          HDScrollPosition={HDScrollPosition}
+          scrollViewRef={scrollView}
+          scrollListener={(position, isEndReached) => {
+            tabs.followScrolling(position);
+            if (isEndReached && !paging.hasFailed) paging.askForMore();
+          }}
+          onEndReachedThreshold={NEAR_THE_END}
+          stickyHeaderIndices={hasTabs ? [1] : []}
+          contentContainerStyle={readingColumn}
+        >
+          <View onLayout={tabs.measureAbove}>
+            <SubPageTitle style={styles.title}>{title}</SubPageTitle>
+            {reviewRatingSummary && (
+              <View style={styles.rating}>
+                <HotelRatingSummary reviewRatingSummary={reviewRatingSummary} />
+              </View>
+            )}
+          </View>
+          {hasTabs && (
+            <ReviewTabs
+              partnerIds={partnerIds}
+              selectedId={tabs.selectedId ?? partnerIds[0]}
+              onPress={tabs.goToList}
+            />
+          )}
+          <View>
+            {isWaiting && <LmrSpinner />}
+            {taReviews.length > 0 && (
+              <View onLayout={tabs.measureList(TRIPADVISOR)} style={styles.list}>
+                <TaReviewsList reviews={taReviews} hasTripReviews={hasTripReviews} />
+              </View>
+            )}
+            {hasTripReviews && (
+              <View onLayout={tabs.measureList(TRIP)} style={styles.list}>
+                <TripReviewsList
+                  reviews={from(TRIP, tripReviews.reviews)}
+                  filters={
+                    tripReviews.filters?.length ? (
+                      <ReviewsFiltersBar groups={tripReviews.filters} sheet={sheet.operations} />
+                    ) : null
+                  }
+                  {...paging}
+                />
+              </View>
+            )}
+          </View>
+        </DetailSubPageLayout>
+        <BottomSheet ref={sheet.ref} snapPoints={[sheet.height, 0]} dimsBackground>
+          {sheet.content}
+        </BottomSheet>
+      </View>
+    </AppStateRefreshWrapper>
+  );
+};
+nameInCrashReports('HotelReviewsScreen', NewHotelReviewsPage);
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  title: { marginBottom: tokens.spacingBase },
+  rating: { paddingBottom: tokens.spacingXxl },
+  list: { paddingTop: tokens.spacingLg },
+});

@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrHorizontalNav } from '@/shared/kit/LmrHorizontalNav';
+import { LmrHorizontalNavItem } from '@/shared/kit/LmrHorizontalNavItem';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { TRIPADVISOR } from './partners';
+
+type ReviewTabsProps = { partnerIds: string[]; selectedId?: string; onPress: (partnerId: string) => void };
+
+/** Leads to the beginning of each partner's reviews. */
+export const ReviewTabs = ({ partnerIds, selectedId, onPress }: ReviewTabsProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.tabs}>
+      <LmrHorizontalNav spaceAround selectedId={selectedId}>
+        {partnerIds.map(id => (
+          <LmrHorizontalNavItem
+            key={id}
+            id={id}
+            title={id === TRIPADVISOR ? 'Tripadvisor' : 'Trip.com'}
+            onPress={() => onPress(id)}
+          />
+        ))}
+      </LmrHorizontalNav>
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  tabs: {
+    backgroundColor: colors.backgroundColor,
+    borderBottomWidth: tokens.borderSizeSm,
+    borderBottomColor: colors.lineColor,
+  },
+});

@@ -1,0 +1,35 @@
+import type { AppliedReviewFilter, ReviewFilterGroup } from '@/store/model/reviews';
+import type { ReviewsFiltersState } from '@/store/slices/reviewsFilters';
+
+/** Groups of which one option holds at a time. */
+const selectGroups: readonly string[] = ['guest_type', 'filter_locale', 'sort'];
+
+export const ALL = 'all';
+/** The tag for reviews with pictures, which requests know as a group of its own. */
+const WITH_PICTURES = '1';
+
+export const isSelectGroup = ({ type, values }: ReviewFilterGroup): boolean =>
+  selectGroups.includes(type) && values.length > 0;
+
+/** The option in force. The first stands for no choice. */
+export const optionInForce = ({ type, values }: ReviewFilterGroup, applied: ReviewsFiltersState) =>
+  values.find(({ id }) => id === applied[type]?.ids[0]) ?? values[0];
+
+export const selectedTag = ({ tags, image }: ReviewsFiltersState): string =>
+  tags?.ids[0] ?? image?.ids[0] ?? ALL;
+
+/** One tag holds at a time, so that both of its groups are written. */
+export const filtersForTag = (id: string): AppliedReviewFilter[] => [
+  { type: 'image', ids: id === WITH_PICTURES ? [id] : [] },
+  { type: 'tags', ids: id === WITH_PICTURES || id === ALL ? [] : [id] },
+];
+
+/** A press on the option in force takes the choice back. Another choice of travellers starts with all their tags. */
+export const filtersForOption = (
+  group: ReviewFilterGroup,
+  applied: ReviewsFiltersState,
+  id: string,
+): AppliedReviewFilter[] => {
+  const isInForce = optionInForce(group, applied)?.id === id;
+  return [{ type: group.type, ids: id === ALL || isInForce ? [] : [id] }, ...filtersForTag(ALL)];
+};

@@ -1,0 +1,178 @@
+import { reviewsInEnglish } from '@preview/backend/data/reviews';
+import { handle } from '@preview/backend/router';
+import { openings } from '@preview/openings';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { ActivityIndicator, ScrollView } from 'react-native';
+import { newHotelReviewsPageKey } from '@/platform/screenKeys';
+import { setReviews } from '@/store/actions/reviews';
+import type { AppliedReviewFilter, Review, ReviewsResults } from '@/store/model/reviews';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
+afterEach(() => jest.useRealTimers());
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const press = async (name: string | RegExp, index = 0) => {
+  fireEvent.press(screen.getAllByRole('button', { name })[index]!);
+  await wait();
+};
+const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
+
+const scrollTo = async (y: number) => {
+  const page = screen.UNSAFE_getAllByType(ScrollView).find(view => view.props.onScroll)!;
+  fireEvent.scroll(page, {
+    nativeEvent: {
+      contentOffset: { x: 0, y },
+      contentSize: { width: 390, height: 5000 },
+      layoutMeasurement: { width: 390, height: 800 },
+    },
+  });
+  await wait();
+};
+const scrollToEnd = () => scrollTo(4200);
+
+const open = async () => {
+  const opened = await openScreen(newHotelReviewsPageKey);
+  await wait();
+  return opened;
+};
+
+/** What each request wanted: "0 filter_locale=de". */
+const wanted = () =>
+  asked('reviews')
+    .filter(({ query }) => query.has('offset'))
+    .map(({ query }) => {
+      const filters: AppliedReviewFilter[] = JSON.parse(query.get('filters') || '[]');
+      const chosen = filters.filter(({ ids }) => ids.length > 0).map(({ type, ids }) => `${type}=${ids}`);
+      return [query.get('offset'), ...chosen].join(' ');
+    });
+
+test('reviews are filtered, read to their end, and the hotel’s details get their first page back', async () => {
+  const { store, close } = await open();
+  await scrollToEnd();
+  expect(wanted()).toEqual(['10']);
+
+  await press('Language');
+  await press('German');
+  expect(wanted()).toEqual(['10', '0 filter_locale=de']);
+  expect(shows('Une belle adresse')).toBe(false);
+
+  await press('Quiet');
+  // Another language starts with all tags: both changes make one request.
+  await press('Language');
+  await press('All languages');
+  expect(wanted().slice(2)).toEqual(['0 filter_locale=de tags=3', '0']);
+
+  for (let page = 0; page < 8; page++) await scrollToEnd();
+  expect(shows('That’s all')).toBe(true);
+  const { results } = store.getState().hotelReviews;
+  expect(results.reviews).toHaveLength(results.searchStatus!.total);
+
+  const before = wanted().length;
+  close();
+  await wait();
+  expect(wanted().slice(before)).toEqual(['0']);
+  expect(store.getState().hotelReviews.results.reviews).toHaveLength(10);
+});
+
+test('what fails can be done again, and no review is lost', async () => {
+  const { store, close } = await open();
+  const reviews = () => store.getState().hotelReviews.results.reviews?.length;
+  const lose = () => {
+    throw new Error('The connection was lost');
+  };
+
+  changeReplies('reviews', lose);
+  await press('With photos');
+  expect(screen.getAllByRole('button', { name: 'All' })[0]).toBeSelected();
+  await scrollToEnd();
+  expect(shows('That’s all')).toBe(false);
+  expect(reviews()).toBe(10);
+
+  changeReplies('reviews', body => body);
+  await press('Try again');
+  expect(reviews()).toBe(20);
+  await press('With photos');
+  expect(wanted().at(-1)).toBe('0 image=1');
+
+  changeReplies('reviews', lose);
+  close();
+  await wait();
+  expect(reviews()).toBe(10);
+});
+
+test('a translation gives way to the next one, and its link says so', async () => {
+  const { store } = await open();
+  const foreign = store
+    .getState()
+    .hotelReviews.results.reviews!.filter(review => review.isNeedMachineTranslation);
+  const [first, second] = foreign.map(({ review }) => ({
+    original: review!.title!,
+    translation: reviewsInEnglish[review!.title!]!.title,
+  }));
+  /** The titles and links of both, as they stand on the page. */
+  const shown = () => [
+    ...[first, second].map(texts => (shows(texts!.translation) ? 'translation' : 'original')),
+    ...screen
+      .getAllByRole('button', { name: /^(Translate|See original)$/ })
+      .slice(0, 2)
+      .map(link => link.props.accessibilityLabel),
+  ];
+
+  await press('Translate', 0);
+  expect(shown()).toEqual(['translation', 'original', 'See original', 'Translate']);
+  await press('Translate', 0);
+  expect(shown()).toEqual(['original', 'translation', 'Translate', 'See original']);
+
+  await press('See original');
+  expect(shown()).toEqual(['original', 'original', 'Translate', 'Translate']);
+  await press('Translate', 1);
+  expect(shown()).toEqual(['original', 'translation', 'Translate', 'See original']);
+  expect(asked('translations')).toHaveLength(2);
+
+  changeReplies('translations', () => ({ error: 'No translation' }));
+  await press('Translate', 0);
+  expect(shown()).toEqual(['original', 'original', 'Translate', 'Translate']);
+  expect(asked('translations')).toHaveLength(3);
+});
+
+describe('opened before there are reviews', () => {
+  const isWaiting = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;
+
+  const withoutReviews = async () => {
+    const given = await openings[newHotelReviewsPageKey](async address => handle({ address }).body as never);
+    const { hotelReviews, ...prevState } = given.prevState ?? {};
+    const opened = await openScreen(newHotelReviewsPageKey, {
+      ...given,
+      hotelReviews: {
+        reviews: [],
+        searchStatus: { completed: true, total: 0, totalDesc: '', reviewPartner: [] },
+      },
+      prevState,
+    });
+    await wait();
+    return { ...opened, late: hotelReviews!.results };
+  };
+
+  test('the page takes the first that come, and keeps its lists from then on', async () => {
+    const { store, late } = await withoutReviews();
+    expect(isWaiting()).toBe(true);
+    const from = (partner: string): ReviewsResults => ({
+      ...late,
+      reviews: late.reviews?.filter((review: Review) => review.partner === partner),
+    });
+    act(() => void store.dispatch(setReviews(late)));
+    expect([shows('TRIPADVISOR'), shows('TRIP.COM')]).toEqual([true, true]);
+    act(() => void store.dispatch(setReviews(from('d_ct'))));
+    expect([shows('TRIPADVISOR'), shows('TRIP.COM')]).toEqual([true, true]);
+  });
+
+  test('without any, title and rating stand alone', async () => {
+    const { store, close } = await withoutReviews();
+    act(() => void store.dispatch(setReviews({})));
+    await scrollToEnd();
+    expect([shows('Value for money'), shows('That’s all'), isWaiting()]).toEqual([true, false, false]);
+    close();
+    expect(asked('reviews')).toEqual([]);
+  });
+});

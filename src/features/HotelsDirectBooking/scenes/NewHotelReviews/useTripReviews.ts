@@ -1,0 +1,101 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { requestCulture } from '@/platform/culture';
+import { getReviewsResults, paginateReviewsResults } from '@/services/actions/reviews';
+import { RequestCanceller } from '@/services/RequestCanceller';
+import { clearReviewsFilters, setReviews, setReviewsFilters } from '@/store/actions/reviews';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import type { ReviewsResults } from '@/store/model/reviews';
+import type { HotelReviewsState } from '@/store/slices/hotelReviews';
+import type { ReviewsFiltersState } from '@/store/slices/reviewsFilters';
+
+/** In the order of the groups, also those without a choice. */
+const queryFilters = (filters: ReviewsFiltersState) =>
+  encodeURIComponent(JSON.stringify(Object.values(filters)));
+
+const isLastPage = ({ results, reviewsEndReached }: HotelReviewsState): boolean => {
+  const { reviews, searchStatus } = results;
+  if (!reviews?.length || reviewsEndReached) return true;
+  return searchStatus?.completed === true || reviews.length === searchStatus?.total;
+};
+
+/**
+ * The reviews that can be filtered and come page by page. They live in the store of the hotel details, which get
+ * their unfiltered first page back when the page closes. Without a hotel nothing is asked for.
+ */
+export const useTripReviews = (hotelId: string | undefined, openingReviews: ReviewsResults) => {
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const held = useAppSelector(state => state.hotelReviews);
+  const filters = useAppSelector(state => state.reviewsFilters);
+  const [state, setState] = useState<'idle' | 'reloading' | 'failed'>('idle');
+  const pending = useRef<RequestCanceller>(undefined);
+  const askedWith = useRef(filters);
+  const shownWith = useRef(filters);
+
+  // A failed request leaves an empty record in the store for a moment.
+  const [shown, setShown] = useState(held.results);
+  if (held.results.reviews && held.results !== shown) setShown(held.results);
+
+  /** Takes the place of the request under way. After a failure the store gets `otherwise`. */
+  const ask = async (
+    load: typeof paginateReviewsResults,
+    offset: number,
+    chosen: string,
+    otherwise: ReviewsResults,
+  ): Promise<'loaded' | 'failed' | 'overtaken'> => {
+    pending.current?.cancel();
+    const canceller = new RequestCanceller();
+    pending.current = canceller;
+    await dispatch(load({ ...requestCulture, hotelId, filters: chosen, offset }, canceller));
+    if (pending.current !== canceller) return 'overtaken';
+    pending.current = undefined;
+    if (store.getState().hotelReviews.results.reviews) return 'loaded';
+    dispatch(setReviews(otherwise));
+    return 'failed';
+  };
+
+  const reload = async () => {
+    askedWith.current = filters;
+    setState('reloading');
+    const outcome = await ask(getReviewsResults, 0, queryFilters(filters), shown);
+    if (outcome === 'overtaken') return;
+    setState('idle');
+    if (outcome === 'loaded') {
+      shownWith.current = filters;
+      return;
+    }
+    // The choice goes back to what the reviews on show were asked with, so that it can be made again.
+    askedWith.current = shownWith.current;
+    for (const filter of Object.values(shownWith.current)) dispatch(setReviewsFilters(filter));
+  };
+
+  const askForMore = async () => {
+    if (!hotelId || pending.current || isLastPage(held)) return;
+    setState('idle');
+    const offset = held.results.reviews?.length ?? 0;
+    const outcome = await ask(paginateReviewsResults, offset, queryFilters(filters), shown);
+    if (outcome === 'failed') setState('failed');
+  };
+
+  const followFilters = useEffectEvent(() => {
+    if (hotelId && !isEqual(askedWith.current, filters)) reload();
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a choice of filters is what asks for other reviews
+  useEffect(() => followFilters(), [filters]);
+
+  const leave = useEffectEvent(() => {
+    if (!hotelId) return;
+    dispatch(clearReviewsFilters());
+    ask(getReviewsResults, 0, '', openingReviews);
+  });
+  useEffect(() => () => leave(), []);
+
+  return {
+    tripReviews: shown,
+    isReloading: state === 'reloading',
+    hasFailed: state === 'failed',
+    isFinished: state === 'idle' && isLastPage(held),
+    askForMore,
+  };
+};
