@@ -6,6 +6,7 @@ const aliases = { '@/': path.join(__dirname, 'src/'), '@preview/': path.join(__d
 /** What the browser has no form of. Packages keep plain `react-native-web`: they bring browser files of their own. */
 const browserForms = {
   'react-native-maps': 'preview/browser/react-native-maps.tsx',
+  'react-native-safe-area-context': 'preview/browser/SafeAreaView.tsx',
   'react-native-webview': 'preview/browser/react-native-webview.tsx',
 };
 const assetRegistry = 'react-native-web/dist/modules/AssetRegistry';

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
+import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors } from '@/shared/kit/tokens';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
@@ -43,6 +44,12 @@ export const bars: GallerySection = {
       <Specimen name="NavigationBar" stacked>
         <NavigationBar icon="close" onPress={stay} />
         <NavigationBar icon="back" onPress={stay} titleText="More choices" fullScreen />
+        <NavigationBar
+          icon="back"
+          onPress={stay}
+          titleText="A title that hardly leaves room"
+          trailingButton={<LmrTextButton icon="trash" title="Clear" onPress={stay} />}
+        />
         <View style={{ backgroundColor: colors.colorZephGray }}>
           <NavigationBar
             icon="close"

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { BUTTON_TYPES, type ButtonType, LmrButton } from '@/shared/kit/LmrButton';
+import { LmrCheckbox } from '@/shared/kit/LmrCheckbox';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { LmrSelectField } from '@/shared/kit/LmrSelectField';
 import { LmrSwitch } from '@/shared/kit/LmrSwitch';
@@ -21,6 +22,22 @@ const Switches = () => {
         value={!isOn}
       />
       <LmrSwitch accessibilityLabel="Not now" disabled onValueChange={setOn} value />
+    </>
+  );
+};
+
+const Checkboxes = () => {
+  const [isChecked, setChecked] = useState(true);
+  return (
+    <>
+      <LmrCheckbox accessibilityLabel="Visa •••• 4242" checked={isChecked} onChange={setChecked} />
+      <LmrCheckbox
+        accessibilityLabel="Mastercard •••• 4444"
+        checked={!isChecked}
+        onChange={checked => setChecked(!checked)}
+      />
+      <LmrCheckbox accessibilityLabel="Expired card" checked={false} disabled />
+      <LmrCheckbox accessibilityLabel="Not to be changed" checked disabled />
     </>
   );
 };
@@ -71,6 +88,9 @@ export const buttons: GallerySection = {
       </Specimen>
       <Specimen name="LmrSwitch">
         <Switches />
+      </Specimen>
+      <Specimen name="LmrCheckbox">
+        <Checkboxes />
       </Specimen>
       <Specimen name="LmrSelectField" stacked>
         <LmrSelectField label="Guest rating" onPress={onPress} />

@@ -8,19 +8,24 @@ import { deals } from './deals';
 import { choices, fields } from './fields';
 import { filters } from './filters';
 import { hotelCards } from './hotelCards';
+import { hotelDetails } from './hotelDetails';
 import { icons } from './icons';
 import { labels } from './labels';
 import { lists } from './lists';
+import { longTexts } from './longTexts';
 import { maps } from './maps';
 import { markers } from './markers';
 import { messages } from './messages';
 import { overlays } from './overlays';
+import { photoGalleries } from './photoGalleries';
 import { pictures } from './pictures';
+import { rates } from './rates';
 import { resultsInserts } from './resultsInserts';
 import { resultsViews } from './resultsViews';
 import { destinationSearch } from './searchControls';
 import { searchPanels } from './searchPanels';
 import { smallControls } from './smallControls';
+import { swipeRows } from './swipeRows';
 import { type } from './type';
 
 export const sections: readonly GallerySection[] = [
@@ -29,6 +34,7 @@ export const sections: readonly GallerySection[] = [
   buttons,
   labels,
   lists,
+  swipeRows,
   fields,
   choices,
   calendar,
@@ -41,6 +47,9 @@ export const sections: readonly GallerySection[] = [
   overlays,
   deals,
   hotelCards,
+  photoGalleries,
+  hotelDetails,
+  rates,
   resultsInserts,
   resultsViews,
   filters,
@@ -48,4 +57,5 @@ export const sections: readonly GallerySection[] = [
   searchPanels,
   smallControls,
   icons,
+  longTexts,
 ];

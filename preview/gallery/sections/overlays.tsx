@@ -1,11 +1,14 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
+import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { BottomSheet, type BottomSheetHandle } from '@/shared/kit/BottomSheet';
 import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
 import { useListInSheet } from '@/shared/kit/listInSheet';
-import { tokens } from '@/shared/kit/tokens';
+import { ModalWrapper } from '@/shared/kit/ModalWrapper';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { IllustrationModel } from '@/shared/ui/IllustrationModel';
 import { ModalActions } from '@/shared/ui/ModalActions';
 import { SemiModal } from '@/shared/ui/SemiModal';
@@ -75,6 +78,13 @@ const Opener = ({ title, children }: OpenerProps) => {
   );
 };
 
+const SidePage = ({ close }: { close: () => void }) => (
+  <View style={{ flex: 1, backgroundColor: useLmrDynamicValue(colors.backgroundColor) }}>
+    <HeaderBar leftButton={{ icon: 'close', onPress: close }} titleText="Your refund" bottomLine />
+    <LmrText style={{ padding: tokens.spacingBase }}>Swipe towards the side that this came from.</LmrText>
+  </View>
+);
+
 export const overlays: GallerySection = {
   title: 'Over the screen',
   Content: () => (
@@ -100,6 +110,19 @@ export const overlays: GallerySection = {
               modelCTA="Got it"
               onClose={close}
             />
+          )}
+        </Opener>
+        <Opener title="Open from the side">
+          {(isOpen, close) => (
+            <ModalWrapper
+              isVisible={isOpen}
+              animationIn="slideInRight"
+              animationOut="slideOutRight"
+              onBackButtonPress={close}
+              onSwipeAway={close}
+            >
+              <SidePage close={close} />
+            </ModalWrapper>
           )}
         </Opener>
         <Opener title="Show the toast">

@@ -139,7 +139,7 @@ const Content = () => {
       {['popular', 'highest', 'recommend', 'booked', 'none'].map(generalType => (
         <Specimen key={generalType} name={`Hotels for everybody: ${generalType}`} wide>
           <RecommendGeneralHotels
-            group={{ hotels, hotelsTitle: 'Much visited' }}
+            group={{ hotels, hotelsTitle: 'Popular right now' }}
             discoverMoreText={generalType === 'none' ? '' : 'Discover more'}
             generalType={generalType}
             nights={3}

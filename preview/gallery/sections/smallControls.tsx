@@ -44,7 +44,7 @@ export const smallControls: GallerySection = {
           <Bubbles key={score} score={score} />
         ))}
       </Specimen>
-      <Specimen name="LazyImage and LoadingImage without a picture, and with a wrong address">
+      <Specimen name="LazyImage and LoadingImage without a picture, and with a wrong address" stacked>
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingMd }}>
           <View>
             <LazyImage image="" alt="Hotel" height={size.height} style={size} rounded />

@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { Text } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from './BottomSheet';
 import * as motion from './motion';
+import { PageUnderSheet } from './PageUnderSheet';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -49,4 +50,24 @@ test('keeps touches from the page behind it only while it is open', () => {
   act(() => ref.current?.snapTo(0));
   fireEvent.press(screen.getByTestId('sheet-background', { includeHiddenElements: true }));
   expect(onBackgroundPress).toHaveBeenCalledTimes(1);
+});
+
+test('is no taller than what it lies over, and keeps screen readers from that while it is open', () => {
+  const ref = createRef<BottomSheetHandle>();
+  render(
+    <PageUnderSheet sheet={sheetOf(600, { ref, dimsBackground: true, header: <Text>About this rate</Text> })}>
+      <Text>Select</Text>
+    </PageUnderSheet>,
+  );
+  const frame = screen.getByTestId('sheet-frame');
+  fireEvent(frame, 'layout', { nativeEvent: { layout: { height: 320 } } });
+  expect(screen.getByText('Select')).toBeTruthy();
+
+  act(() => ref.current?.snapTo(0));
+  settle();
+  expect(screen.getByTestId('sheet')).toHaveStyle({ height: 320 });
+  expect(screen.queryByText('Select')).toBeNull();
+
+  act(() => ref.current?.snapTo(1));
+  expect(screen.getByText('Select')).toBeTruthy();
 });

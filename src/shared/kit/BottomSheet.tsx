@@ -1,16 +1,6 @@
-import {
-  type ReactNode,
-  type Ref,
-  useEffect,
-  useEffectEvent,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import {
   Animated,
-  BackHandler,
   PanResponder,
   type PanResponderGestureState,
   Pressable,
@@ -19,9 +9,12 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { SheetAroundList } from './listInSheet';
 import { entrance, exit, isMotionReduced } from './motion';
+import { useCoversPage } from './PageUnderSheet';
+import { useBackButton } from './pageInFront';
 import { heightsOf, nearestSnap, positionOf, type SnapPoint, within } from './snapPoints';
 import { colors, tokens } from './tokens';
 import { useLatest } from './useLatest';
@@ -44,7 +37,10 @@ export type BottomSheetProps = {
   header?: ReactNode;
   /** A list among it takes its properties from `useListInSheet`. */
   children?: ReactNode;
-  /** Darkens what lies behind the open sheet and keeps touches from it. The device's back button closes the sheet. */
+  /**
+   * Darkens what lies behind the open sheet and keeps touches from it; `PageUnderSheet` keeps screen readers from it,
+   * too. The device's back button closes the sheet.
+   */
   dimsBackground?: boolean;
   onBackgroundPress?: () => void;
   /** Told where the sheet goes, whoever moved it. */
@@ -77,6 +73,9 @@ const useVerticalDrag = (drag: Drag, mayStart: (distance: number) => boolean, is
   return responder.panHandlers;
 };
 
+/** Android measures no safe area for what has no height of its own. */
+const LEAST_HEIGHT = 1;
+
 /** A panel that rises from the bottom of its parent. One component serves every screen. */
 export const BottomSheet = ({
   ref,
@@ -90,7 +89,11 @@ export const BottomSheet = ({
   onSnap,
 }: BottomSheetProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const heights = heightsOf(snapPoints, useWindowDimensions().height);
+  const [frameHeight, setFrameHeight] = useState(Number.POSITIVE_INFINITY);
+  const [unsafeEdge, setUnsafeEdge] = useState(0);
+  const heights = heightsOf(snapPoints, useWindowDimensions().height).map(wanted =>
+    wanted > 0 ? Math.min(wanted + unsafeEdge, frameHeight) : 0,
+  );
   const tallest = heights[0]!;
 
   const [snap, setSnap] = useState(initialSnap);
@@ -166,18 +169,28 @@ export const BottomSheet = ({
   const isAway = isResting && currentHeight === 0;
 
   const blocksPage = dimsBackground && isOpen;
-  const close = useEffectEvent(() => snapTo(heights.length - 1));
-  useEffect(() => {
-    if (!blocksPage) return;
-    const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
-      close();
-      return true;
-    });
-    return () => subscription.remove();
-  }, [blocksPage]);
+  const close = () => {
+    snapTo(heights.length - 1);
+    return true;
+  };
+  useBackButton(close, blocksPage);
+  useCoversPage(blocksPage);
 
   return (
-    <View style={styles.frame} pointerEvents="box-none">
+    <View
+      style={styles.frame}
+      pointerEvents="box-none"
+      testID="sheet-frame"
+      onLayout={({ nativeEvent }) => setFrameHeight(nativeEvent.layout.height)}
+    >
+      <SafeAreaView
+        edges={['bottom']}
+        style={styles.unsafeEdge}
+        pointerEvents="none"
+        onLayout={({ nativeEvent: { layout } }) =>
+          setUnsafeEdge(layout.height > LEAST_HEIGHT ? layout.height : 0)
+        }
+      />
       {dimsBackground && (
         <Animated.View
           style={[
@@ -199,9 +212,12 @@ export const BottomSheet = ({
         style={[
           styles.sheet,
           { height: tallest, opacity, transform: [{ translateY: Animated.subtract(tallest, height) }] },
+          { paddingBottom: unsafeEdge },
           isAway && styles.away,
         ]}
         accessibilityViewIsModal={blocksPage}
+        testID="sheet"
+        onAccessibilityEscape={blocksPage ? close : undefined}
       >
         <View {...headerDrag}>
           <View style={styles.strip}>
@@ -220,6 +236,8 @@ export const BottomSheet = ({
 
 const sheet = LmrDynamicStyleSheet.create({
   frame: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0, overflow: 'hidden' },
+  /** As high as the device's own bar, where the sheet reaches down to it. */
+  unsafeEdge: { position: 'absolute', bottom: 0, start: 0, end: 0, minHeight: LEAST_HEIGHT },
   scrim: {
     position: 'absolute',
     top: 0,

@@ -1,24 +1,15 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import Svg, { Line } from 'react-native-svg';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useLmrDynamicValue } from './appearance';
+import { paintedGround } from './GradientView';
 import { colors } from './tokens';
 
 type DashedRuleProps = { color?: string; thickness?: number; style?: StyleProp<ViewStyle> };
 
-/** Drawn as a picture: phones draw dashed borders only all the way round. */
+/** Painted as a ground that repeats: phones draw dashed borders only all the way round. */
 export const DashedRule = ({ color, thickness = 1, style }: DashedRuleProps) => {
   const lineColor = useLmrDynamicValue(colors.lineColor);
+  const dash = `linear-gradient(to right, ${color ?? lineColor} 50%, transparent 50%)`;
   return (
-    <Svg aria-hidden height={thickness} style={style} width="100%">
-      <Line
-        stroke={color ?? lineColor}
-        strokeDasharray="4 4"
-        strokeWidth={thickness}
-        x1="0"
-        x2="100%"
-        y1={thickness / 2}
-        y2={thickness / 2}
-      />
-    </Svg>
+    <View style={[{ height: thickness, alignSelf: 'stretch' }, paintedGround(dash, '8px 100%'), style]} />
   );
 };

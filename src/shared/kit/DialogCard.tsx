@@ -1,10 +1,11 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from './appearance';
 import { LmrButton } from './LmrButton';
 import { type IconName, LmrIcon } from './LmrIcon';
 import { LmrText } from './LmrText';
 import { ModalWrapper } from './ModalWrapper';
 import { colors, ink, isColorName, isInkName, tokens } from './tokens';
+import { useLowWindow } from './useLowWindow';
 
 export type DialogActionType = 'primary' | 'secondary' | 'featured' | 'destructive';
 
@@ -19,24 +20,31 @@ type DialogCardProps = {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  area: { alignItems: 'center', padding: tokens.spacingLg },
+  area: { alignItems: 'center', padding: tokens.spacingBase },
   card: {
     width: '100%',
     maxWidth: 400,
-    alignItems: 'center',
+    maxHeight: '100%',
     padding: tokens.spacingLg,
     borderRadius: tokens.borderRadiusLg,
     backgroundColor: colors.backgroundTertiaryColor,
   },
+  /** A long text scrolls; the buttons below it stay in reach. */
+  message: { flexGrow: 0, flexShrink: 1 },
+  messageContent: { alignItems: 'center' },
   icon: { fontSize: tokens.spacingXxl, marginBottom: tokens.spacingBase },
-  title: { textAlign: 'center', lineHeight: tokens.lineHeightLg },
+  title: { maxWidth: '100%', textAlign: 'center', lineHeight: tokens.lineHeightLg },
   description: {
     marginTop: tokens.spacingMd,
     textAlign: 'center',
     color: colors.textSecondaryColor,
     lineHeight: tokens.lineHeightBase,
   },
-  actions: { alignSelf: 'stretch', gap: tokens.spacingMd, marginTop: tokens.spacingLg },
+  actions: { gap: tokens.spacingMd, marginTop: tokens.spacingLg },
+  /** In a low window: wider, so that the buttons fit beside each other. */
+  lowCard: { maxWidth: 560 },
+  actionsInRow: { flexDirection: 'row', marginTop: tokens.spacingMd },
+  actionInRow: { flex: 1 },
 });
 
 /** As large as it is, the icon needs the darker ink of small writing only on dark ground. */
@@ -56,26 +64,37 @@ export const DialogCard = ({
   onScrimPress,
 }: DialogCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const isLow = useLowWindow();
   const iconColor = useLmrDynamicValue(iconColorOf(icon?.iconColor));
   return (
     <ModalWrapper
       animationIn="fadeIn"
       animationOut="fadeOut"
+      isFloating
       isVisible={isOpen}
       onBackButtonPress={onScrimPress}
       onBackdropPress={onScrimPress}
       style={styles.area}
     >
-      <View accessibilityRole="alert" accessibilityViewIsModal style={styles.card}>
-        {icon && <LmrIcon icon={icon.iconId} style={[styles.icon, { color: iconColor }]} />}
-        <LmrText accessibilityRole="header" emphasize style={styles.title} textStyle="lg">
-          {title}
-        </LmrText>
-        {description ? <LmrText style={styles.description}>{description}</LmrText> : null}
+      <View accessibilityRole="alert" accessibilityViewIsModal style={[styles.card, isLow && styles.lowCard]}>
+        <ScrollView contentContainerStyle={styles.messageContent} style={styles.message}>
+          {icon && !isLow && <LmrIcon icon={icon.iconId} style={[styles.icon, { color: iconColor }]} />}
+          <LmrText accessibilityRole="header" emphasize style={styles.title} textStyle="lg">
+            {title}
+          </LmrText>
+          {description ? <LmrText style={styles.description}>{description}</LmrText> : null}
+        </ScrollView>
         {actions.length > 0 && (
-          <View style={styles.actions}>
+          <View style={[styles.actions, isLow && styles.actionsInRow]}>
             {actions.map(({ text, type }, index) => (
-              <LmrButton key={text} large onPress={() => onActionPress(index)} title={text} type={type} />
+              <LmrButton
+                key={text}
+                large
+                onPress={() => onActionPress(index)}
+                style={isLow && styles.actionInRow}
+                title={text}
+                type={type}
+              />
             ))}
           </View>
         )}

@@ -22,6 +22,7 @@ type FieldFrameProps = FieldVerdict & {
 
 const OUTLINE = { plain: tokens.borderSizeSm, marked: tokens.borderSizeLg };
 const PADDING = 12;
+const GAP = 6;
 
 const sheet = LmrDynamicStyleSheet.create({
   field: { maxWidth: 560 },
@@ -45,7 +46,13 @@ const sheet = LmrDynamicStyleSheet.create({
   focused: { borderColor: colors.primaryColor },
   wrong: { borderColor: ink.colorCrimson },
   tick: { color: ink.colorFern, fontSize: 20, marginStart: tokens.spacingMd },
-  below: { minHeight: tokens.spacingXl, flexDirection: 'row', gap: tokens.spacingSm, paddingTop: 6 },
+  /** Two lines of a message have room, and still some distance from the next label. */
+  below: {
+    minHeight: GAP + 2 * tokens.lineHeightXs + GAP,
+    flexDirection: 'row',
+    gap: tokens.spacingSm,
+    paddingTop: GAP,
+  },
   messageIcon: { color: ink.colorCrimson },
   message: { flex: 1, color: ink.colorCrimson, lineHeight: tokens.lineHeightXs },
   description: { flex: 1, color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },

@@ -1,12 +1,11 @@
-import { type ReactNode, useId } from 'react';
-import { processColor, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import Svg, { Defs, LinearGradient, Rect, Stop } from 'react-native-svg';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Point = { x: number; y: number };
 
 export type GradientViewProps = {
   colors: readonly string[];
-  /** In shares of the view's size; from top to bottom unless given. */
+  /** In shares of the view's size, along one of its sides; from top to bottom unless given. */
   start?: Point;
   end?: Point;
   /** Where each colour stands, from 0 to 1; evenly spread unless given. */
@@ -15,12 +14,31 @@ export type GradientViewProps = {
   children?: ReactNode;
 };
 
-/** A gradient's stop takes the colour and its opacity apart. */
-const splitColor = (color: string) => {
-  const argb = processColor(color);
-  if (typeof argb !== 'number') return { stopColor: color, stopOpacity: 1 };
-  const [alpha = 0, red, green, blue] = [24, 16, 8, 0].map(shift => (argb >>> shift) & 255);
-  return { stopColor: `rgb(${red},${green},${blue})`, stopOpacity: alpha / 255 };
+/** The framework still calls them experimental; browsers know them by the names that they will have. */
+export const paintedGround = (image: ViewStyle['experimental_backgroundImage'], size?: string): ViewStyle => {
+  const style = {
+    experimental_backgroundImage: image,
+    backgroundImage: image,
+    ...(size !== undefined && { experimental_backgroundSize: size, backgroundSize: size }),
+  };
+  return style;
+};
+
+const linearGradient = (
+  colors: readonly string[],
+  start: Point,
+  end: Point,
+  locations?: readonly number[],
+): ViewStyle['experimental_backgroundImage'] => {
+  const side = start.x === end.x ? 'y' : 'x';
+  const [from, to] = [start[side], end[side]];
+  const isForward = to >= from;
+  const target = { x: isForward ? 'right' : 'left', y: isForward ? 'bottom' : 'top' }[side];
+  const colorStops = colors.map((color, index) => {
+    const place = from + (to - from) * (locations?.[index] ?? index / Math.max(colors.length - 1, 1));
+    return { color, positions: [`${100 * (isForward ? place : 1 - place)}%`] };
+  });
+  return [{ type: 'linear-gradient', direction: `to ${target}`, colorStops }];
 };
 
 /** Lays its children over a linear gradient. */
@@ -31,27 +49,8 @@ export const GradientView = ({
   locations,
   style,
   children,
-}: GradientViewProps) => {
-  const id = useId();
-  return (
-    <View style={[styles.view, style]}>
-      <Svg aria-hidden height="100%" preserveAspectRatio="none" style={StyleSheet.absoluteFill} width="100%">
-        <Defs>
-          <LinearGradient id={id} x1={start.x} x2={end.x} y1={start.y} y2={end.y}>
-            {colors.map((color, index) => (
-              <Stop
-                key={index}
-                offset={locations?.[index] ?? index / Math.max(colors.length - 1, 1)}
-                {...splitColor(color)}
-              />
-            ))}
-          </LinearGradient>
-        </Defs>
-        <Rect fill={`url(#${id})`} height="100%" width="100%" />
-      </Svg>
-      {children}
-    </View>
-  );
-};
-
-const styles = StyleSheet.create({ view: { overflow: 'hidden' } });
+}: GradientViewProps) => (
+  <View style={[{ overflow: 'hidden' }, paintedGround(linearGradient(colors, start, end, locations)), style]}>
+    {children}
+  </View>
+);

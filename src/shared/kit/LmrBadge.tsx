@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
     alignSelf: 'flex-start',
     gap: tokens.spacingSm,
     height: 24,
+    maxWidth: '100%',
     paddingHorizontal: tokens.spacingMd,
     borderRadius: tokens.borderRadiusXs,
   },

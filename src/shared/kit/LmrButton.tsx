@@ -69,7 +69,7 @@ const LmrButtonWithoutTheme = ({
       style={[
         styles.surface,
         sizeStyle,
-        iconOnly && { minWidth: sizeStyle.minHeight, paddingHorizontal: 0 },
+        iconOnly && { minWidth: sizeStyle.minHeight, paddingHorizontal: 0, paddingVertical: 0 },
         {
           borderRadius,
           backgroundColor: backgroundColor ?? surfaceColor,
@@ -101,8 +101,19 @@ const LmrButtonWithoutTheme = ({
 
 const styles = StyleSheet.create({
   surface: { alignItems: 'center', justifyContent: 'center' },
-  regular: { minHeight: HEIGHT, minWidth: 68, paddingHorizontal: tokens.spacingMd + tokens.spacingSm },
-  large: { minHeight: LARGE_HEIGHT, minWidth: LARGE_HEIGHT, paddingHorizontal: tokens.spacingBase },
+  // The room above and below counts where a long title takes two lines.
+  regular: {
+    minHeight: HEIGHT,
+    minWidth: 68,
+    paddingHorizontal: tokens.spacingMd + tokens.spacingSm,
+    paddingVertical: 6,
+  },
+  large: {
+    minHeight: LARGE_HEIGHT,
+    minWidth: LARGE_HEIGHT,
+    paddingHorizontal: tokens.spacingBase,
+    paddingVertical: tokens.spacingMd,
+  },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: tokens.spacingMd },
   title: { flexShrink: 1, textAlign: 'center' },
 });

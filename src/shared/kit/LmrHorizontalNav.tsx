@@ -5,6 +5,7 @@ import {
   type ReactElement,
   type ReactNode,
   useEffect,
+  useEffectEvent,
   useRef,
 } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
@@ -51,11 +52,15 @@ export const LmrHorizontalNav = ({
   const positions = useRef<Record<string, number>>({});
   const items = Children.toArray(children).filter((child): child is Item => isValidElement(child));
 
-  useEffect(() => {
-    const position = selectedId === undefined ? undefined : positions.current[selectedId];
-    // The item before stays in sight, to show that there is one.
-    if (position !== undefined) scroll.current?.scrollTo({ x: position - tokens.spacingXxl });
-  }, [selectedId]);
+  /** The item before stays in sight, to show that there is one. */
+  const scrollTo = (position: number, animated: boolean) =>
+    scroll.current?.scrollTo({ x: position - tokens.spacingXxl, animated });
+
+  const showSelected = useEffectEvent((id: string | undefined) => {
+    const position = id === undefined ? undefined : positions.current[id];
+    if (position !== undefined) scrollTo(position, true);
+  });
+  useEffect(() => showSelected(selectedId), [selectedId]);
 
   return (
     <View style={[styles.nav, style]}>
@@ -72,8 +77,9 @@ export const LmrHorizontalNav = ({
           return (
             <View
               key={id}
-              onLayout={({ nativeEvent }) => {
-                positions.current[id] = nativeEvent.layout.x;
+              onLayout={({ nativeEvent: { layout } }) => {
+                if (selected && positions.current[id] === undefined) scrollTo(layout.x, false);
+                positions.current[id] = layout.x;
               }}
             >
               {cloneElement(item, { selected })}

@@ -1,6 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { LmrAppearanceProvider } from './appearance';
-import { LmrMap } from './LmrMap';
+import { LmrMap, LmrMapCallout } from './LmrMap';
+import { LmrText } from './LmrText';
+import { colors } from './tokens';
 
 test.each([
   ['light', 0],
@@ -12,4 +14,15 @@ test.each([
     </LmrAppearanceProvider>,
   );
   expect(screen.getByTestId('map').props.customMapStyle).toHaveLength(rules);
+});
+
+test('a callout is written in dark ink in both appearances, as its bubble is white', () => {
+  render(
+    <LmrAppearanceProvider colorScheme="dark">
+      <LmrMapCallout>
+        <LmrText>Casa do Miradouro</LmrText>
+      </LmrMapCallout>
+    </LmrAppearanceProvider>,
+  );
+  expect(screen.getByText('Casa do Miradouro')).toHaveStyle({ color: colors.textPrimaryColor.light });
 });

@@ -1,7 +1,13 @@
 import type { Ref } from 'react';
 import { Platform } from 'react-native';
-import MapView, { Callout, type MapMarker, type MapViewProps, Marker } from 'react-native-maps';
-import { useLmrColorScheme } from './appearance';
+import MapView, {
+  Callout,
+  type MapCalloutProps,
+  type MapMarker,
+  type MapViewProps,
+  Marker,
+} from 'react-native-maps';
+import { LmrAppearanceProvider, useLmrColorScheme } from './appearance';
 import { darkMapStyle } from './darkMapStyle';
 
 export type { EdgePadding, LatLng, Region } from 'react-native-maps';
@@ -46,4 +52,11 @@ export const LmrMap = ({ still = false, ...rest }: LmrMapProps) => {
   );
 };
 
-export { Callout as LmrMapCallout, Marker as LmrMapMarker };
+/** The phone draws the bubble white in both appearances: what stands in it has the light one. */
+export const LmrMapCallout = ({ children, ...rest }: MapCalloutProps) => (
+  <Callout {...rest}>
+    <LmrAppearanceProvider colorScheme="light">{children}</LmrAppearanceProvider>
+  </Callout>
+);
+
+export { Marker as LmrMapMarker };

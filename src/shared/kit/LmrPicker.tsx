@@ -1,5 +1,6 @@
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrFlatListItem } from './LmrFlatList';
@@ -51,7 +52,7 @@ const sheet = LmrDynamicStyleSheet.create({
   },
   title: { flex: 1, lineHeight: tokens.lineHeightLg },
   done: { marginEnd: tokens.spacingBase },
-  list: { paddingBottom: tokens.spacingLg },
+  list: { paddingBottom: tokens.spacingMd },
 });
 
 const isItem = (child: ReactNode): child is ReactElement<LmrPickerItemProps> => isValidElement(child);
@@ -80,7 +81,11 @@ export const LmrPicker = ({
       onBackdropPress={onClose}
       style={styles.area}
     >
-      <View accessibilityViewIsModal style={[styles.panel, { maxHeight: height * 0.6 }]}>
+      <SafeAreaView
+        accessibilityViewIsModal
+        edges={['bottom']}
+        style={[styles.panel, { maxHeight: height * 0.6 }]}
+      >
         <View style={styles.header}>
           <LmrText
             accessibilityRole={title ? 'header' : undefined}
@@ -113,7 +118,7 @@ export const LmrPicker = ({
             />
           )}
         />
-      </View>
+      </SafeAreaView>
     </ModalWrapper>
   );
 };

@@ -6,6 +6,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { useRowActions } from './rowActions';
 
 export type LmrTouchableProps = Omit<ViewProps, 'style' | 'hitSlop'> &
   Pick<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop'> & {
@@ -31,6 +32,7 @@ export const LmrTouchable = ({
   accessibilityState,
   ...rest
 }: LmrTouchableProps) => {
+  const rowActions = useRowActions();
   // Not a disabled `Pressable`: that would announce everything in it as one disabled control.
   if (!onPress && !onLongPress && !disabled && !rest.accessibilityRole) {
     return <View accessibilityState={accessibilityState} style={style} {...rest} />;
@@ -47,6 +49,7 @@ export const LmrTouchable = ({
       onPressOut={onPressOut}
       unstable_pressDelay={PRESS_DELAY}
       style={({ pressed }) => [style, pressed && (onPress || onLongPress) && { opacity: activeOpacity }]}
+      {...rowActions}
       {...rest}
     />
   );

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
+  I18nManager,
   Modal,
   Pressable,
   type StyleProp,
@@ -10,7 +11,9 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { entrance, exit, isMotionReduced } from './motion';
+import { useSidewaysDrag } from './sidewaysDrag';
 import { colors } from './tokens';
 
 export type ModalWrapperProps = {
@@ -18,13 +21,18 @@ export type ModalWrapperProps = {
   children?: ReactNode;
   /** The area that the content stands in: the whole window. The content is in its middle unless this says otherwise. */
   style?: StyleProp<ViewStyle>;
-  animationIn?: 'slideInUp' | 'fadeIn';
-  animationOut?: 'slideOutDown' | 'fadeOut';
+  /** Keeps the area clear of the device's own bars: for content that reaches no edge of the screen. */
+  isFloating?: boolean;
+  /** "Right" is where a line of writing ends: the left in right-to-left layouts. */
+  animationIn?: 'slideInUp' | 'slideInRight' | 'fadeIn';
+  animationOut?: 'slideOutDown' | 'slideOutRight' | 'fadeOut';
   backdropColor?: string;
   backdropOpacity?: number;
   onBackdropPress?: () => void;
   /** The device's back button or gesture. */
   onBackButtonPress?: () => void;
+  /** The content was swiped back to the side that it came from; only for content that slides in from the right. */
+  onSwipeAway?: () => void;
   /**
    * Called when the content has left the screen. iOS can freeze when a modal closes together with the one that it lies
    * over: close that one here.
@@ -58,30 +66,65 @@ const useAppearing = (isVisible: boolean, onHidden?: () => void) => {
   return { progress, isPresent };
 };
 
+/** In points per millisecond. */
+const FLICK = 0.5;
+const towardsEnd = () => (I18nManager.isRTL ? -1 : 1);
+
+/** The content follows the finger to its side; let go beyond a third of the way, or flicked, it is to leave. */
+const useSwipeAway = (width: number, onSwipeAway?: () => void) => {
+  const pulled = useAnimatedValue(0);
+  const { handlers } = useSidewaysDrag({
+    mayStart: distance => distance > 0,
+    move: distance => pulled.setValue(towardsEnd() * Math.max(distance, 0)),
+    end: (distance, speed) => {
+      if (distance > width / 3 || speed > FLICK) onSwipeAway?.();
+      Animated.timing(pulled, { ...exit, toValue: 0, useNativeDriver: true }).start();
+    },
+  });
+  return { pulled, handlers: onSwipeAway && handlers };
+};
+
+const ways = {
+  slideInUp: 'upwards',
+  slideOutDown: 'upwards',
+  slideInRight: 'sideways',
+  slideOutRight: 'sideways',
+  fadeIn: 'fading',
+  fadeOut: 'fading',
+} as const;
+
 /** Lays content over the whole app, above a dimmed backdrop. */
 export const ModalWrapper = ({
   isVisible,
   children,
   style,
+  isFloating = false,
   animationIn = 'slideInUp',
   animationOut = 'slideOutDown',
   backdropColor = colors.colorBlack,
   backdropOpacity = 0.5,
   onBackdropPress,
   onBackButtonPress,
+  onSwipeAway,
   onHidden,
 }: ModalWrapperProps) => {
-  const { height } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const { progress, isPresent } = useAppearing(isVisible, onHidden);
+  const { pulled, handlers } = useSwipeAway(width, onSwipeAway);
   if (!isPresent) return null;
 
-  const slides =
-    (isVisible ? animationIn === 'slideInUp' : animationOut === 'slideOutDown') && !isMotionReduced();
-  const motion = slides
-    ? { transform: [{ translateY: progress.interpolate({ inputRange: [0, 1], outputRange: [height, 0] }) }] }
-    : { opacity: progress };
+  const comingFrom = (distance: number) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
+  const motions = {
+    upwards: { transform: [{ translateY: comingFrom(height) }] },
+    sideways: { transform: [{ translateX: Animated.add(comingFrom(towardsEnd() * width), pulled) }] },
+    fading: { opacity: progress },
+  };
+  const motion = motions[isMotionReduced() ? 'fading' : ways[isVisible ? animationIn : animationOut]];
   // A second press, while it is on its way out, would open it again where the caller toggles it.
   const whileOpen = (answer?: () => void) => (isVisible ? answer : undefined);
+
+  const Area = isFloating ? SafeAreaView : View;
 
   return (
     <Modal
@@ -112,10 +155,13 @@ export const ModalWrapper = ({
         pointerEvents={isVisible ? 'box-none' : 'none'}
         // What is on its way out is no longer there for a screen reader.
         aria-hidden={!isVisible}
+        // On iOS the screen reader’s gesture for "back": a modal has no other way out there.
+        onAccessibilityEscape={whileOpen(onBackButtonPress)}
+        {...handlers}
       >
-        <View style={[styles.area, styles.centred, style]} pointerEvents="box-none">
+        <Area style={[styles.area, styles.centred, style]} pointerEvents="box-none">
           {children}
-        </View>
+        </Area>
       </Animated.View>
     </Modal>
   );

@@ -114,7 +114,7 @@ export const washes = {
 } as const;
 
 /** Lies over photos that are written on, from top to bottom. */
-export const photoShade = ['rgba(17,18,54,0)', 'rgba(17,18,54,0.4)'] as const;
+export const photoShade = ['rgba(17,18,54,0)', 'rgba(17,18,54,0.6)'] as const;
 /** For small photos, whose writing covers much of them. */
 export const deepPhotoShade = ['rgba(17,18,54,0)', 'rgba(17,18,54,0.8)'] as const;
 

@@ -21,6 +21,10 @@ export const pluralTables = {
     'hdb_label_common_guests_4',
     'hdb_label_common_guests',
   ],
+  hdb_nights: upToNine(
+    count => (count === 1 ? 'hdb_nights_1_night' : `hdb_nights_${count}_nights`),
+    'hdb_nights_X_nights',
+  ),
   dbook_total_for_nights: upToNine(
     count => (count === 1 ? 'hdb_total_for_1_night' : `hdb_total_for_${count}_nights`),
     'hdb_total_for_X_nights',

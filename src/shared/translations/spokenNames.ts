@@ -3,6 +3,9 @@ import { LocalisationBridge } from '@/platform/host/LocalisationBridge';
 const names = {
   close: { key: 'hdb_cancellation_close_button', inEnglish: 'Close' },
   back: { key: 'hdb_aria_back', inEnglish: 'Back' },
+  forward: { key: 'hdb_aria_forward', inEnglish: 'Forward' },
+  save: { key: 'hdb_save', inEnglish: 'Save' },
+  share: { key: 'hdb_aria_share', inEnglish: 'Share' },
 } as const;
 
 /**

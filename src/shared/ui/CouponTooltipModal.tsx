@@ -36,6 +36,14 @@ export const CouponTooltipModal = ({
     backdropOpacity={1}
     onBackdropPress={toggleModalState}
     onBackButtonPress={toggleModalState}
+    button={
+      <LmrButton
+        large
+        title={translate('hdb_reviews_got_it')}
+        onPress={toggleModalState}
+        testID="confirmButton"
+      />
+    }
   >
     <LmrTouchable
       style={styles.close}
@@ -61,19 +69,11 @@ export const CouponTooltipModal = ({
       timePlaceholder="{time}"
       expirationDateTime={expirationDateTime}
     />
-    <LmrButton
-      large
-      title={translate('hdb_reviews_got_it')}
-      onPress={toggleModalState}
-      style={styles.button}
-      testID="confirmButton"
-    />
   </PopUpCard>
 );
 
 const styles = StyleSheet.create({
   close: { alignSelf: 'flex-end' },
   title: { marginTop: tokens.spacingBase, lineHeight: tokens.lineHeightXl, textAlign: 'center' },
-  body: { marginVertical: tokens.spacingBase, lineHeight: tokens.lineHeightBase, textAlign: 'center' },
-  button: { alignSelf: 'stretch' },
+  body: { marginTop: tokens.spacingBase, lineHeight: tokens.lineHeightBase, textAlign: 'center' },
 });

@@ -3,6 +3,7 @@ import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
+import { useLowWindow } from '@/shared/kit/useLowWindow';
 import { strongReplacement } from '@/shared/translations/styledText';
 import { PopUpCard } from './PopUpCard';
 
@@ -25,20 +26,26 @@ export const IllustrationModel = ({
   modelDescription,
   modelCTA,
   onClose,
-}: IllustrationModelProps) => (
-  <PopUpCard isVisible={isVisible} backdropOpacity={0.4}>
-    <LmrImage source={illustration} style={styles.illustration} resizeMode="contain" alt="" />
-    {modelTitle !== '' && (
-      <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.title}>
-        {modelTitle}
+}: IllustrationModelProps) => {
+  const isLow = useLowWindow();
+  return (
+    <PopUpCard
+      isVisible={isVisible}
+      backdropOpacity={0.4}
+      button={<LmrButton large title={modelCTA} onPress={onClose} />}
+    >
+      {!isLow && <LmrImage source={illustration} style={styles.illustration} resizeMode="contain" alt="" />}
+      {modelTitle !== '' && (
+        <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.title}>
+          {modelTitle}
+        </LmrText>
+      )}
+      <LmrText textStyle="sm" style={[styles.description, modelTitle === '' && styles.withoutTitle]}>
+        {strongReplacement(modelDescription)}
       </LmrText>
-    )}
-    <LmrText textStyle="sm" style={[styles.description, modelTitle === '' && styles.withoutTitle]}>
-      {strongReplacement(modelDescription)}
-    </LmrText>
-    <LmrButton large title={modelCTA} onPress={onClose} style={styles.button} />
-  </PopUpCard>
-);
+    </PopUpCard>
+  );
+};
 
 const styles = StyleSheet.create({
   illustration: { width: '100%', maxWidth: 300, height: 114 },
@@ -50,5 +57,4 @@ const styles = StyleSheet.create({
   },
   description: { lineHeight: tokens.lineHeightSm, textAlign: 'center' },
   withoutTitle: { marginTop: tokens.spacingLg },
-  button: { alignSelf: 'stretch', marginTop: tokens.spacingLg },
 });

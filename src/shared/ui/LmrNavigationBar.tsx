@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { type ReactElement, useState } from 'react';
 import { type ColorValue, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
@@ -15,6 +15,8 @@ export type NavigationBarTheme = {
 
 type LmrNavigationBarProps = {
   leadingButton: ReactElement;
+  /** What can be done on the page. */
+  trailingButton?: ReactElement | false;
   title?: string;
   theme: NavigationBarTheme;
   style?: StyleProp<ViewStyle>;
@@ -24,11 +26,14 @@ type LmrNavigationBarProps = {
 
 export const LmrNavigationBar = ({
   leadingButton,
+  trailingButton,
   title = '',
   theme,
   style,
   fullscreen = false,
 }: LmrNavigationBarProps) => {
+  // A button with a text is as wide as the text is in the traveller's language.
+  const [trailingWidth, setTrailingWidth] = useState(0);
   const Container = fullscreen ? SafeArea : View;
   const line = theme.navigationBarShadowColor !== undefined && {
     borderBottomWidth: tokens.borderSizeSm,
@@ -54,7 +59,8 @@ export const LmrNavigationBar = ({
         />
       )}
       <View style={styles.bar}>
-        {leadingButton}
+        {/* Both sides share what the title leaves: it stands in the middle of the bar, unless it is too long for that. */}
+        <View style={styles.side}>{leadingButton}</View>
         <LmrText
           weight="emphasized"
           numberOfLines={1}
@@ -63,7 +69,16 @@ export const LmrNavigationBar = ({
         >
           {title}
         </LmrText>
-        <View style={styles.balance} />
+        <View style={[styles.side, trailingButton && { minWidth: trailingWidth }]}>
+          {trailingButton && (
+            <View
+              onLayout={({ nativeEvent }) => setTrailingWidth(nativeEvent.layout.width)}
+              style={styles.trailing}
+            >
+              {trailingButton}
+            </View>
+          )}
+        </View>
       </View>
     </Container>
   );
@@ -77,7 +92,11 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: tokens.spacingSm,
   },
-  title: { flex: 1, textAlign: 'center', marginHorizontal: tokens.spacingSm },
-  /** As wide as the button, so that the title stands in the middle. */
-  balance: { width: 44 },
+  side: { flexGrow: 1, flexBasis: 0, minWidth: 44, alignItems: 'flex-start' },
+  title: { flexShrink: 1, marginHorizontal: tokens.spacingSm },
+  trailing: {
+    alignSelf: 'flex-end',
+    paddingStart: tokens.spacingMd,
+    paddingEnd: tokens.spacingSm + tokens.spacingMd,
+  },
 });

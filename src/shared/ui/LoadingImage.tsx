@@ -8,6 +8,7 @@ import {
   StyleSheet,
   useAnimatedValue,
   View,
+  type ViewStyle,
 } from 'react-native';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
@@ -56,13 +57,13 @@ const LoadingImageOfOneAddress = ({
   };
 
   return (
-    <View>
-      <Animated.View style={{ opacity }}>
+    <View style={[styles.frame, style as StyleProp<ViewStyle>]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
         <LmrImage
           source={image && !hasFailed ? { uri: image } : noImage}
-          style={hasFailed ? [style, styles.failed] : style}
+          style={[styles.picture, hasFailed && styles.failed]}
           rounded={rounded}
-          resizeMode={resizeMode}
+          resizeMode={hasFailed ? 'cover' : resizeMode}
           alt={alt}
           onLoad={showPicture}
           onError={() => {
@@ -91,7 +92,10 @@ export const LoadingImage = (props: LoadingImageProps) => (
 );
 
 const styles = StyleSheet.create({
+  /** The caller’s style makes its size, which may be a share of what lies around. */
+  frame: { overflow: 'hidden' },
+  picture: { width: '100%', height: '100%' },
   failed: { backgroundColor: colors.colorZephGrayTint07 },
-  overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', justifyContent: 'center' },
   spinner: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { Platform } from 'react-native';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { type LmrDynamicValue, useLmrDynamicValue } from '@/shared/kit/appearance';
@@ -15,6 +16,8 @@ export type NavigationBarProps = {
   /** Logged before `onPress` is called. */
   onPressEventName?: string | null;
   titleText?: string;
+  /** At the end of the bar: what can be done on the page. */
+  trailingButton?: ReactElement | false;
   /** Draws a line under the bar. */
   shadow?: boolean;
   backgroundColor?: BarColor;
@@ -32,6 +35,7 @@ export const NavigationBar = ({
   onPress,
   onPressEventName,
   titleText = '',
+  trailingButton,
   shadow = true,
   backgroundColor = defaultBackground,
   tintColor = defaultTint,
@@ -56,6 +60,7 @@ export const NavigationBar = ({
           onPress={leave}
         />
       }
+      trailingButton={trailingButton}
       title={titleText}
       theme={{
         navigationBarBackgroundColor: background,

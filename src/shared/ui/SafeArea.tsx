@@ -1,9 +1,10 @@
-import { Platform, SafeAreaView, View, type ViewProps } from 'react-native';
+import { Platform, type ViewProps } from 'react-native';
+import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
 import { getStatusBarHeight } from './getStatusBarHeight';
 
 /**
  * Room that a bar at the top of the screen leaves for the status bar itself. On iOS the safe area does it; elsewhere
- * the safe area is a plain view.
+ * the safe area leaves the top alone.
  */
 export const topInset = Platform.OS === 'ios' ? 0 : getStatusBarHeight();
 
@@ -12,6 +13,17 @@ type SafeAreaProps = ViewProps & {
   forceInset?: Partial<Record<'top' | 'bottom', 'always' | 'never'>>;
 };
 
-const Container = Platform.OS === 'ios' ? SafeAreaView : View;
+const edges: readonly Edge[] = [
+  ...(Platform.OS === 'ios' ? (['top'] as const) : []),
+  'bottom',
+  'left',
+  'right',
+];
 
-export const SafeArea = ({ forceInset: _, ...props }: SafeAreaProps) => <Container {...props} />;
+/**
+ * Keeps its content clear of the unsafe edges that it touches itself. With the package's provider around, it would
+ * keep clear of all: a bar at the top would leave room for the one at the bottom.
+ */
+export const SafeArea = ({ forceInset: _, ...props }: SafeAreaProps) => (
+  <SafeAreaView edges={edges} {...props} />
+);

@@ -1,5 +1,6 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Dimensions, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Dimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceFacts } from '@/platform/host/DeviceFacts';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { ModalWrapper, type ModalWrapperProps } from '@/shared/kit/ModalWrapper';
@@ -22,6 +23,9 @@ export type SemiModalProps = Omit<ModalWrapperProps, 'isVisible' | 'style'> & {
 /** In a split screen a tablet's window is as narrow as a phone's. */
 const fillsTablet =
   DeviceFacts.device_type === 'tablet' && Dimensions.get('window').width === Dimensions.get('screen').width;
+
+/** The room below the content is enough for most bars: it only grows where it isn't. */
+const clearOfBars = { bottom: 'maximum', left: 'additive', right: 'additive' } as const;
 
 /** A sheet that rises from the bottom, as high as its content. */
 export const SemiModal = ({
@@ -47,11 +51,12 @@ export const SemiModal = ({
       {...rest}
     >
       {head}
-      <View
+      <SafeAreaView
+        edges={clearOfBars}
         style={[styles.sheet, isNarrow && styles.narrowSheet, containerStyle, fullCoverd && styles.capped]}
       >
         {children}
-      </View>
+      </SafeAreaView>
     </ModalWrapper>
   );
 };

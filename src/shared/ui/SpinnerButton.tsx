@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
-import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { type ButtonType, LmrButton } from '@/shared/kit/LmrButton';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
@@ -39,16 +39,27 @@ export const SpinnerButton = ({
   useEffect(() => () => clearTimeout(timer.current), []);
 
   const press = () => {
+    // A second press may arrive before the spinner is drawn.
+    if (timer.current) return;
     setIsPausing(true);
-    timer.current = setTimeout(() => setIsPausing(false), PAUSE);
+    timer.current = setTimeout(() => {
+      timer.current = undefined;
+      setIsPausing(false);
+    }, PAUSE);
     onPress();
   };
 
   if (isPausing) {
     return (
-      <View style={[styles.pause, style, sizes[spinnerLocation]]}>
-        <LmrSpinner small type="light" />
-      </View>
+      // Takes presses without a deed: a card that holds the button would answer them.
+      <Pressable
+        accessible={false}
+        focusable={false}
+        onPress={() => undefined}
+        style={[styles.pause, style, sizes[spinnerLocation]]}
+      >
+        <LmrSpinner small type="light" testID="button-spinner" />
+      </Pressable>
     );
   }
   return isCustom ? (

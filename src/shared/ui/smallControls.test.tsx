@@ -34,7 +34,11 @@ test('SpinnerButton takes one press in two seconds', () => {
   jest.useFakeTimers();
   const onPress = jest.fn();
   render(<SpinnerButton isCustom={false} spinnerLocation="rateInfo" title="Select" onPress={onPress} />);
-  fireEvent.press(screen.getByText('Select'));
+  // The second arrives before the first has redrawn anything.
+  act(() => {
+    fireEvent.press(screen.getByText('Select'));
+    fireEvent.press(screen.getByText('Select'));
+  });
   expect(screen.queryByText('Select')).toBeNull();
   act(() => jest.advanceTimersByTime(2000));
   fireEvent.press(screen.getByText('Select'));
