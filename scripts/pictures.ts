@@ -166,6 +166,7 @@ const style = `body{margin:0}svg{display:block}
 /** Most pictures lie together; some with the piece that shows them. */
 const folderOf = (name: string) => {
   if (name.startsWith('cards/')) return sharedPictures;
+  if (name.startsWith('securityCode')) return path.join(sharedPictures, 'cards');
   if (name.startsWith('MetaPriceConsistecy')) return noticePictures;
   return pictures;
 };

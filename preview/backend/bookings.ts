@@ -23,14 +23,16 @@ export interface BookingModel {
 
 interface Booking {
   model: BookingModel;
+  isSubmitted: boolean;
   checks: number;
-  isVerified: boolean;
+  /** What the traveller's bank found, once it was asked. */
+  bankAnswer?: 'passed' | 'refused';
   isCancelled: boolean;
 }
 
 const bookings = new Map<string, Booking>();
 
-const newBooking = (): Booking => ({ model: {}, checks: 0, isVerified: false, isCancelled: false });
+const newBooking = (): Booking => ({ model: {}, isSubmitted: false, checks: 0, isCancelled: false });
 
 /** A booking that nobody made is a sample one: any id can be looked at. */
 export const bookingBy = (id: string): Booking => {
@@ -77,39 +79,66 @@ export const bookingByReference = (reference: string): Booking =>
   [...bookings].find(([id]) => referenceOf(id) === reference)?.[1] ?? newBooking();
 
 type Outcome = Omit<BookingReply, 'referenceCode' | 'bookingId'>;
+type OutcomeOf = (booking: Booking, currency: string) => Outcome;
 
-/** How a booking ends, by the last name of its first guest: so every ending can be reached by typing. */
-const outcomes: Record<string, (booking: Booking, currency: string) => Outcome> = {
-  Waiting: () => ({ status: 'ACCEPTED' }),
-  Declined: () => ({ status: 'INVALID', error: 'PAYMENT_FAILURE', errorReason: 'CVV_WRONG' }),
-  Failed: () => ({ status: 'FAILED', error: 'The partner could not take the booking' }),
-  Dearer: (booking, currency) => ({
+const priceChangedBy =
+  (factor: number): OutcomeOf =>
+  (booking, currency) => ({
     status: 'PRICE CHANGE',
     rate: {
-      cost: { totalWithTax: { traveller: Math.round(bookedStay(booking, currency).offer.total * 1.1) } },
+      cost: { totalWithTax: { traveller: Math.round(bookedStay(booking, currency).offer.total * factor) } },
     },
-  }),
-  Challenge: ({ isVerified }) =>
-    isVerified
-      ? { status: 'CONFIRMED' }
-      : {
-          status: '3DSECURE',
-          pspReference: 'psp-1',
-          paymentAuthChallenge: {
-            type: '3DS_CHALLENGE',
-            url: 'https://bank.example.com/challenge',
-            method: 'POST',
-            body: { TransactionId: 'transaction-1' },
-          },
-        },
+  });
+
+/** A challenge that the traveller answers, or one that the bank's page answers by itself. */
+const challenge =
+  (type: '3DS_CHALLENGE' | '3DS_FINGERPRINT', page: string): OutcomeOf =>
+  ({ bankAnswer }) => {
+    if (bankAnswer === 'passed') return { status: 'CONFIRMED' };
+    if (bankAnswer === 'refused')
+      return { status: 'INVALID', error: 'PAYMENT_FAILURE', errorReason: 'REFER_TO_CARD_ISSUER' };
+    return {
+      status: '3DSECURE',
+      pspReference: 'psp-1',
+      paymentAuthChallenge: {
+        type,
+        url: `https://bank.example.com/${page}`,
+        method: 'POST',
+        body: { TransactionId: 'transaction-1', TransNo: '1' },
+      },
+    };
+  };
+
+/** How a booking ends, by the last name of its first guest: so every ending can be reached by typing. */
+const outcomes: Record<string, OutcomeOf> = {
+  Waiting: () => ({ status: 'ACCEPTED' }),
+  Unconfirmed: () => ({ status: 'UNCONFIRMED' }),
+  Undecided: () => ({ status: 'PENDING' }),
+  Declined: () => ({ status: 'INVALID', error: 'PAYMENT_FAILURE', errorReason: 'CVV_WRONG' }),
+  Failed: () => ({ status: 'FAILED', error: 'The partner could not take the booking' }),
+  Gone: () => ({ status: 'INVALID', error: 'UNAVAILABLE' }),
+  Dearer: priceChangedBy(1.1),
+  Cheaper: priceChangedBy(0.9),
+  Challenge: challenge('3DS_CHALLENGE', 'challenge'),
+  Unseen: challenge('3DS_FINGERPRINT', 'unseen'),
 };
+
+const firstGuestOf = ({ specs }: BookingModel) => specs?.your_details?.multipleNames?.[0]?.lastName ?? '';
+
+/** What the card processor says at once, also by the last name: the reason, or none. */
+const refusals: Record<string, { BRAINTREE_ERROR: true; errorReason?: string }> = {
+  Refused: { BRAINTREE_ERROR: true, errorReason: 'REFER_TO_CARD_ISSUER' },
+  Unexplained: { BRAINTREE_ERROR: true },
+};
+export const refusalOf = (model: BookingModel) => refusals[firstGuestOf(model)];
 
 /** The partner needs a moment: the first look finds the booking still on its way. */
 export const statusOf = (id: string, currency: string) => {
   const booking = bookingBy(id);
   booking.checks += 1;
   if (booking.checks === 1) return { status: 'PENDING' as const };
-  const lastName = booking.model.specs?.your_details?.multipleNames?.[0]?.lastName ?? '';
-  const outcome = outcomes[lastName]?.(booking, currency) ?? { status: 'CONFIRMED' as const };
+  const outcome = outcomes[firstGuestOf(booking.model)]?.(booking, currency) ?? {
+    status: 'CONFIRMED' as const,
+  };
   return { ...outcome, id, reference: referenceOf(id) };
 };

@@ -1,4 +1,5 @@
 import type { CheckoutInfo, FieldSchema, StepSchema } from '@/store/model/checkout';
+import { detailedGuestDetails } from './detailedForm';
 import type { BackendRequest } from './router';
 
 const dialCodes: Record<string, string> = { UK: '44', US: '1', DE: '49', FR: '33', JP: '81', AE: '971' };
@@ -149,8 +150,14 @@ const payment = ({ market }: BackendRequest): StepSchema => ({
   ],
 });
 
+/** One partner wants to know more of its guests. */
+const isCurious = (partnerName: string) => partnerName === 'NIDO.';
+
 export const checkoutInfo = (partnerName: string, request: BackendRequest): CheckoutInfo => ({
-  steps: [{ spec: guestDetails(request) }, { spec: payment(request) }],
+  steps: [
+    { spec: isCurious(partnerName) ? detailedGuestDetails : guestDetails(request) },
+    { spec: payment(request) },
+  ],
   legalAgreements: {
     partnerName,
     links: {

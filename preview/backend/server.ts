@@ -46,7 +46,6 @@ export const answer = async (request: IncomingMessage, response: ServerResponse)
 
   const body = await readBody(request);
   const trouble = (troubles[endpointOf(address)] ?? troubles['*']) as Trouble | undefined;
-  if (trouble === 'timeout') return;
   if (trouble === 'slow') await wait(slowness);
   if (trouble === 'fail') return send(response, 500, json, '{"message":"Asked to fail"}');
   if (trouble === 'nothing') return send(response, 200, json, '');
@@ -65,6 +64,8 @@ export const answer = async (request: IncomingMessage, response: ServerResponse)
       body,
       origin: `http://${host}${prefix}`,
     });
+    // Only the reply is lost: what was asked for is done.
+    if (trouble === 'timeout') return;
     send(response, reply.status ?? 200, { ...json, ...reply.headers }, JSON.stringify(reply.body ?? null));
   } catch (error) {
     console.error(error);

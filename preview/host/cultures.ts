@@ -3,6 +3,7 @@ import type { CultureConstants, Market } from '@/platform/host/CultureBridge';
 const markets: Market[] = [
   { code: 'uk', name: 'United Kingdom', domain: 'www.example.co.uk' },
   { code: 'us', name: 'United States', domain: 'www.example.com' },
+  { code: 'ca', name: 'Canada', domain: 'www.example.ca' },
   { code: 'de', name: 'Germany', domain: 'www.example.de' },
   { code: 'fr', name: 'France', domain: 'www.example.fr' },
   { code: 'es', name: 'Spain', domain: 'www.example.es' },

@@ -16,7 +16,8 @@ import { cultures } from './cultures';
 import type { FlagValue, PreviewSettings } from './settings';
 import { translations } from './translations';
 
-export interface HostSettings extends Pick<PreviewSettings, 'os' | 'culture' | 'signedIn' | 'location'> {
+export interface HostSettings
+  extends Pick<PreviewSettings, 'os' | 'culture' | 'signedIn' | 'location' | 'trouble'> {
   deviceType: 'mobile' | 'tablet';
   /** Remote flags by key. Keys that aren't named answer false, "" or 0. */
   flags: Readonly<Record<string, FlagValue>>;
@@ -30,9 +31,12 @@ const toPixels = (layoutUnits: number) => Math.round(layoutUnits * devicePixelRa
 /** Told of everything that the app hands to the host: the module, the operation, its arguments. */
 export type HostListener = (module: string, operation: string, args: unknown[]) => void;
 
-const sampleCard: TokenisedCardDetail = {
-  nonce: 'sample-nonce',
-  binData: { countryOfIssuance: 'GBR', debit: 'No', commercial: 'No' },
+/** What the tokeniser knows of a card. Every number but these two is that of a card whose bank asks nothing. */
+const tokenise = (cardNumber: string): TokenisedCardDetail => {
+  const digits = cardNumber.replace(/\D/g, '');
+  if (digits === '4000000000000010') throw new Error(`The card ${cardNumber} was refused`);
+  const countryOfIssuance = digits === '4333333333333339' ? 'PRT' : 'GBR';
+  return { nonce: 'sample-nonce', binData: { countryOfIssuance, debit: 'No', commercial: 'No' } };
 };
 
 /** The smallest answer to each port in `src/platform/host`. */
@@ -104,9 +108,20 @@ export const createHostModules = (settings: HostSettings, listener: HostListener
     ONERROR: 'NativeLinksError',
   };
 
+  /** The host's own helpers fail as endpoints of the back end do. */
+  const failOnRequest = (helper: 'tokeniser' | 'fraudCheck', message: string) => {
+    if (settings.trouble[helper] === 'fail') throw new Error(message);
+  };
+
   const card: BraintreeModule = {
-    tokenizeCard: async () => sampleCard.nonce,
-    tokenizeCardDetails: async () => sampleCard,
+    tokenizeCard: async cardNumber => {
+      failOnRequest('tokeniser', 'The tokeniser was asked to fail');
+      return tokenise(cardNumber).nonce;
+    },
+    tokenizeCardDetails: async ({ cardNumber }) => {
+      failOnRequest('tokeniser', 'The tokeniser was asked to fail');
+      return tokenise(cardNumber);
+    },
     performVerification: async () => ({ threeDSecureInfo: { threeDSecureVersion: '2.1.0' } }),
     continuePerformVerification: async () => ({
       nonce: 'sample-verified-nonce',
@@ -116,7 +131,10 @@ export const createHostModules = (settings: HostSettings, listener: HostListener
 
   const fraud: FraudDetectionModule = {
     collectAndSendData: tell('FraudDetectionBridge', 'collectAndSendData'),
-    getToken: async () => 'sample-device-token',
+    getToken: async () => {
+      failOnRequest('fraudCheck', 'fraudDetection: the device was refused');
+      return 'sample-device-token';
+    },
   };
 
   const location: LocationModule = {
@@ -184,6 +202,7 @@ export const defaultHostSettings: HostSettings = {
   signedIn: false,
   deviceType: 'mobile',
   location: 'found',
+  trouble: {},
   flags: {},
   translations,
 };

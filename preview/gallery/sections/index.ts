@@ -3,6 +3,7 @@ import { bars } from './bars';
 import { behaviour } from './behaviour';
 import { buttons } from './buttons';
 import { calendar } from './calendar';
+import { checkoutForms } from './checkoutForms';
 import { colours } from './colours';
 import { deals } from './deals';
 import { choices, fields } from './fields';
@@ -37,6 +38,7 @@ export const sections: readonly GallerySection[] = [
   swipeRows,
   fields,
   choices,
+  checkoutForms,
   calendar,
   messages,
   pictures,

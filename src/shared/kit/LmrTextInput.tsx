@@ -14,6 +14,8 @@ export type LmrTextInputProps = Omit<TextInputProps, 'style'> &
     hasError?: boolean | null;
     /** Stands in the field, before the text. */
     accessoryView?: ReactNode;
+    /** Stands in the field, after the text and before the tick. */
+    trailingView?: ReactNode;
     style?: StyleProp<ViewStyle>;
   };
 
@@ -44,6 +46,7 @@ export const LmrTextInput = ({
   validationMessage,
   inputRef,
   accessoryView,
+  trailingView,
   style,
   editable = true,
   onFocus,
@@ -94,6 +97,7 @@ export const LmrTextInput = ({
           keepsItsDirection(rest.keyboardType) && styles.number,
         ]}
       />
+      {trailingView}
     </FieldFrame>
   );
 };

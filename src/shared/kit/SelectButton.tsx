@@ -13,6 +13,8 @@ export type SelectButtonProps = FieldVerdict & {
   hint?: string;
   /** Above the field. */
   caption?: string;
+  /** What a screen reader says, for a field whose caption stands elsewhere. */
+  accessibilityLabel?: string;
   /** While its list is open. */
   focused?: boolean;
   onPress: () => void;
@@ -31,6 +33,7 @@ export const SelectButton = ({
   label,
   hint,
   caption,
+  accessibilityLabel = [caption, label, hint].filter(text => text?.trim()).join(', '),
   focused,
   valid,
   validationMessage,
@@ -39,7 +42,6 @@ export const SelectButton = ({
   testID,
 }: SelectButtonProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const name = [caption, label, hint].filter(text => text?.trim()).join(', ');
   return (
     <FieldFrame
       focused={focused}
@@ -50,7 +52,7 @@ export const SelectButton = ({
     >
       <LmrTouchable
         accessibilityHint={(valid === false && validationMessage) || undefined}
-        accessibilityLabel={name}
+        accessibilityLabel={accessibilityLabel}
         accessibilityState={{ expanded: focused }}
         onPress={onPress}
         style={styles.content}

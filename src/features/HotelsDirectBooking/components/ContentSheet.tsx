@@ -1,0 +1,41 @@
+import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { BottomSheet, type BottomSheetHandle, type SnapPoint } from '@/shared/kit/BottomSheet';
+import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
+
+export interface SheetContent {
+  content: ReactNode;
+  /** In points, or as a share of the window such as "90%", which follows the window when the phone turns. */
+  height: SnapPoint;
+  title: string;
+}
+
+export interface ContentSheetHandle {
+  open(sheet: SheetContent): void;
+  close(): void;
+}
+
+const closed: SheetContent & { opening: number } = { content: null, height: 0, title: '', opening: 0 };
+
+/** A sheet for whatever its page has to explain: whoever opens it also fills it. The page itself isn't redrawn. */
+export const ContentSheet = ({ ref }: { ref: Ref<ContentSheetHandle> }) => {
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [{ content, height, title, opening }, fill] = useState(closed);
+  const close = () => sheet.current?.snapTo(1);
+
+  useImperativeHandle(ref, () => ({
+    open: filling => {
+      fill(last => ({ ...filling, opening: last.opening + 1 }));
+      sheet.current?.snapTo(0);
+    },
+    close,
+  }));
+
+  return (
+    <BottomSheet ref={sheet} snapPoints={[height, 0]} dimsBackground onBackgroundPress={close}>
+      <BottomSheetFrame title={title} bottomSheetClose={close}>
+        {/* Begins anew each time, at its top and with nothing unfolded. */}
+        <Fragment key={opening}>{content}</Fragment>
+      </BottomSheetFrame>
+    </BottomSheet>
+  );
+};

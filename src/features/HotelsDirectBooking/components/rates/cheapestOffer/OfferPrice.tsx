@@ -1,0 +1,96 @@
+import { View } from 'react-native';
+import { detailsScreenName } from '@/analytics/screenEvents';
+import { analyticsPrefix } from '@/platform/configuration';
+import { shouldPernightWithNightType } from '@/platform/money';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { CouponBadge } from '@/shared/ui/CouponBadge';
+import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';
+import { DISCOUNT_TYPE } from '@/store/constants';
+import type { NightType } from '@/store/model/filters';
+import type { CheapestPrice } from '@/store/model/prices';
+
+type OfferPriceProps = {
+  offer: CheapestPrice;
+  partnerName?: string;
+  nightType?: NightType;
+  /** The total cost leads: all amounts are in the colour of the text, the old ones small. */
+  isTotalCostUpfront: boolean;
+};
+
+/** The price to pay, after what it was without the deals, and under the deals that made it so. */
+export const OfferPrice = ({ offer, partnerName, nightType, isTotalCostUpfront }: OfferPriceProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { price, couponDeal, cugDeal } = offer;
+  const oldPrices = [
+    couponDeal?.priceWithoutCoupon,
+    cugDeal?.discount && cugDeal.priceWithoutDiscount,
+  ].filter(Boolean);
+  return (
+    <>
+      {couponDeal?.discountType === DISCOUNT_TYPE.directDiscount && (
+        <CouponBadge
+          couponDiscount={couponDeal.discountPercentage ?? 0}
+          partnerName={partnerName}
+          expirationDateTime={couponDeal.expirationDateTime}
+          analyticsPrefix={analyticsPrefix}
+          analyticsScreen={detailsScreenName}
+        />
+      )}
+      <CugBadgePlus description={cugDeal?.cugWithoutLabel} discount={cugDeal?.discount} />
+      <View style={styles.prices}>
+        {oldPrices.map((oldPrice, index) => (
+          <LmrText
+            key={index}
+            textStyle={isTotalCostUpfront ? 'xs' : 'base'}
+            weight={isTotalCostUpfront ? 'regular' : 'emphasized'}
+            style={[styles.oldPrice, isTotalCostUpfront && styles.primary]}
+          >
+            {oldPrice}
+          </LmrText>
+        ))}
+        <View style={styles.current}>
+          <LmrText textStyle="xxl" weight="emphasized" style={styles.price}>
+            {price}
+          </LmrText>
+          <LmrText textStyle="xs" style={[styles.unit, isTotalCostUpfront && styles.primary]}>
+            {translate(
+              shouldPernightWithNightType(nightType)
+                ? 'hdb_dayview_hotel_card_a_night'
+                : 'hdb_dayview_hotel_card_total',
+            )}
+          </LmrText>
+        </View>
+      </View>
+    </>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  /** Two long prices stand one above the other. */
+  prices: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: tokens.spacingMd,
+  },
+  oldPrice: {
+    color: ink.colorZephGrayTint03,
+    lineHeight: tokens.lineHeightBase,
+    fontVariant: ['tabular-nums'],
+    textDecorationLine: 'line-through',
+  },
+  current: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: tokens.spacingSm,
+  },
+  price: { lineHeight: tokens.lineHeightXxl, fontVariant: ['tabular-nums'] },
+  unit: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
+  primary: { color: colors.textPrimaryColor },
+});

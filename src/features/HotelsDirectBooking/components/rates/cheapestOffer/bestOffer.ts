@@ -1,0 +1,39 @@
+import type { CheapestPrice } from '@/store/model/prices';
+import type { RootState } from '@/store/rootReducer';
+import {
+  getCheapestHotelDetailsFunnelType,
+  getMetaRates,
+  isHotelDbook,
+  selectCheapestDBookPartner,
+} from '@/store/selectors/prices';
+
+const NO_OFFER: CheapestPrice = {};
+
+export const getCheapestOffer = ({ hotelPrices }: RootState) => hotelPrices.prices.cheapestPrice ?? NO_OFFER;
+
+/** The best offer is booked in the app. */
+export const isBookedHere = (state: RootState) =>
+  isHotelDbook(state) && getCheapestHotelDetailsFunnelType(state) === 'dbook';
+
+/** The partners' best offer: the button leads to it where nothing better is booked in the app. */
+export const getPartnerOffer = (state: RootState) => getMetaRates(state)[0];
+
+export const getOfferPartnerName = (state: RootState) =>
+  isBookedHere(state) ? selectCheapestDBookPartner(state)?.name : getPartnerOffer(state)?.partnerName;
+
+export const getOfferPartnerLogo = (state: RootState) =>
+  isBookedHere(state) ? selectCheapestDBookPartner(state)?.logo : getPartnerOffer(state)?.partnerLogo;
+
+/** The hotel sells the room on its own site: its name stands in place of a logo. */
+export const isHotelsOwnOffer = (state: RootState) =>
+  !isBookedHere(state) && Boolean(getPartnerOffer(state)?.isShowHotelName);
+
+/** There was a reply for this stay, whatever became of later ones. */
+export const hasPrices = ({ hotelPrices }: RootState) => Object.keys(hotelPrices.prices).length > 0;
+
+/** What there is to show. Prices stay on show while newer ones are on their way, and when those fail. */
+export const offerStage = (state: RootState): 'offer' | 'soldOut' | 'awaited' => {
+  if (getCheapestOffer(state).price) return 'offer';
+  const { finishedLoading, error } = state.hotelPrices;
+  return finishedLoading && (!error || hasPrices(state)) ? 'soldOut' : 'awaited';
+};

@@ -1,0 +1,43 @@
+import { goToCheckout } from '@/app/navigation';
+import { createUuid } from '@/platform/uuid';
+import { fetchCheckoutInfo } from '@/services/actions/checkout';
+import { chooseRoomRate, storeRedirect } from '@/store/actions/common';
+import type { Rate } from '@/store/model/prices';
+import type { AppThunk } from '@/store/types';
+import type { SelectClickArea } from '../rateCard/RoomRateCard';
+import { roomEvents } from './roomEvents';
+import { openDBookWebCheckout } from './webCheckout';
+
+/** Opens the checkout in the app. It finds the chosen rate in the store, and its form there as soon as that has come. */
+const openCheckout =
+  (rate: Rate): AppThunk =>
+  (dispatch, getState) => {
+    const { queryParameters, hotelPrices } = getState();
+    const { partnerRef, roomRef, rateRef } = rate.href;
+    const redirectId = createUuid();
+    // The configuration is asked of the chosen rate's partner.
+    dispatch(chooseRoomRate(partnerRef, roomRef, rateRef));
+    dispatch(storeRedirect({ id: redirectId, redirectDisableInRN: true }));
+    dispatch(
+      fetchCheckoutInfo(
+        {
+          ...queryParameters,
+          redirectId,
+          requestId: hotelPrices.prices.requestId,
+          paymentCode: rate.paymentCode ? encodeURIComponent(rate.paymentCode) : null,
+        },
+        rate.price?.rawTotal,
+      ),
+    );
+    goToCheckout();
+  };
+
+/** Starts the booking of a rate: every Select button of the rooms ends here. */
+export const goToDBook =
+  (roomTypeId: string, rate: Rate, clickArea: SelectClickArea): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    roomEvents.rateChosen(state, roomTypeId, rate, clickArea);
+    if (state.config.hotelsDBookInWebViewEnabled) openDBookWebCheckout(state, rate);
+    else dispatch(openCheckout(rate));
+  };

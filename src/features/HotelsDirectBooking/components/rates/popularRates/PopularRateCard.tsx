@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { RateItem } from '@/store/model/prices';
+import { PartnerLogo } from '../PartnerLogo';
+
+const DirectedIcon = withRtlSupport(LmrIcon);
+
+/** Longer amounts are written smaller: three cards stand side by side on the narrowest phone. */
+const USUAL_LENGTH = 7;
+
+type PopularRateCardProps = { rate: RateItem; onPress: (rate: RateItem) => void };
+
+/** What the stay costs at one provider. */
+export const PopularRateCard = ({ rate, onPress }: PopularRateCardProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { partnerName, partnerLogo, price = '', rawPrice, isShowHotelName } = rate;
+  const hasNoOffer = !price && !rawPrice;
+  return (
+    <LmrTouchable
+      accessibilityLabel={[partnerName, price].filter(Boolean).join(', ')}
+      disabled={hasNoOffer}
+      onPress={() => onPress(rate)}
+      style={styles.card}
+    >
+      <View style={styles.provider}>
+        {isShowHotelName ? (
+          <View style={styles.direct}>
+            <LmrText textStyle="sm" numberOfLines={1} style={styles.directText}>
+              {translate('hdb_label_direct')}
+            </LmrText>
+            <DirectedIcon icon="new-window" small />
+          </View>
+        ) : (
+          <PartnerLogo
+            name={partnerName}
+            logo={partnerLogo}
+            width={13.75 * tokens.spacingSm}
+            height={5 * tokens.spacingSm}
+          />
+        )}
+      </View>
+      {rawPrice ? (
+        <LmrText textStyle={price.length > USUAL_LENGTH ? 'sm' : 'base'} weight="heavy" style={styles.price}>
+          {price}
+        </LmrText>
+      ) : (
+        <LmrIcon icon="not-allowed" small style={styles.noPrice} />
+      )}
+    </LmrTouchable>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: tokens.spacingSm,
+    paddingHorizontal: tokens.spacingSm,
+    paddingVertical: tokens.spacingMd + tokens.spacingSm,
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: colors.backgroundSecondaryColor,
+  },
+  provider: { minHeight: tokens.spacingLg, maxWidth: '100%', justifyContent: 'center' },
+  direct: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
+  directText: { flexShrink: 1, lineHeight: tokens.lineHeightSm },
+  price: {
+    color: ink.colorFern,
+    lineHeight: tokens.lineHeightBase,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+  },
+  noPrice: { color: ink.colorZephGrayTint04, lineHeight: tokens.lineHeightBase },
+});

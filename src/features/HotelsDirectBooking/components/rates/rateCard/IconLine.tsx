@@ -1,0 +1,45 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLmrColorScheme } from '@/shared/kit/appearance';
+import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { ink, tokens } from '@/shared/kit/tokens';
+import type { RateFeature } from '@/store/model/prices';
+import { inkByName } from '../../inkByName';
+import { isNeutral } from './rateFeatures';
+
+export type IconLineProps = {
+  /** From the back end: one that the kit lacks leaves its place empty. */
+  icon?: string;
+  color?: string;
+  children: ReactNode;
+};
+
+/** A short fact after the icon that stands for it. */
+export const IconLine = ({ icon, color, children }: IconLineProps) => {
+  const usual = ink.colorZephGrayTint01[useLmrColorScheme()];
+  const style = { color: color ?? usual };
+  return (
+    <View style={styles.line}>
+      {isIconName(icon) ? (
+        <LmrIcon icon={icon} small style={[styles.icon, style]} />
+      ) : (
+        <View style={styles.icon} />
+      )}
+      <LmrText textStyle="sm" style={[styles.text, style]}>
+        {children}
+      </LmrText>
+    </View>
+  );
+};
+
+export const useFeatureColor = () => {
+  const scheme = useLmrColorScheme();
+  return (feature: RateFeature) => (isNeutral(feature) ? undefined : inkByName(feature.color, scheme));
+};
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', gap: tokens.spacingMd },
+  icon: { width: tokens.spacingBase, lineHeight: tokens.lineHeightSm },
+  text: { flexShrink: 1, lineHeight: tokens.lineHeightSm },
+});

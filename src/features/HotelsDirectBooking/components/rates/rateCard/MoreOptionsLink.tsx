@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+import { LinkButton } from '@/shared/kit/LmrTextButton';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { NightType } from '@/store/model/filters';
+import type { Rate, RateGroup } from '@/store/model/prices';
+import { shownPrice } from '../shownPrice';
+
+/** From the first to the last, as they stand: rates arrive cheapest first. */
+export const priceRange = (rates: Rate[], nightType?: NightType): string =>
+  [...new Set([rates.at(0), rates.at(-1)])]
+    .flatMap(rate => shownPrice(rate?.price, nightType) ?? [])
+    .join('~');
+
+export type MoreOptionsLinkProps = {
+  group: RateGroup;
+  nightType?: NightType;
+  onPress?: (group: RateGroup) => void;
+};
+
+/** Leads to the other rates of a group, where it has any. */
+export const MoreOptionsLink = ({ group, nightType, onPress }: MoreOptionsLinkProps) => {
+  const [, ...others] = group.rates;
+  return (
+    others.length > 0 && (
+      <LinkButton
+        title={`${translate('hdb_label_viewMore')} (${priceRange(others, nightType)})`}
+        icon="chevron-right"
+        iconAlignment="trailing"
+        onPress={() => onPress?.(group)}
+        style={styles.link}
+      />
+    )
+  );
+};
+
+const styles = StyleSheet.create({ link: { alignSelf: 'flex-end', marginTop: tokens.spacingSm } });

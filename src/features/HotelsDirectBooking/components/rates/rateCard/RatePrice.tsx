@@ -1,0 +1,63 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import type { NightType } from '@/store/model/filters';
+import type { Rate } from '@/store/model/prices';
+import { priceUnit, shownPrice } from '../shownPrice';
+import { cugDealOf } from './RateDeals';
+
+export type RatePriceProps = {
+  rate: Rate;
+  nightType?: NightType;
+  totalNights: number;
+  /** Opens what the price is made of. */
+  onPress: () => void;
+};
+
+const priceBefore = (rate: Rate) => {
+  const cugDeal = cugDealOf(rate);
+  return cugDeal ? cugDeal.priceWithoutDiscount : rate.couponDeal?.priceWithoutCoupon;
+};
+
+/** The price to pay, under what it was without the deal. */
+export const RatePrice = ({ rate, nightType, totalNights, onPress }: RatePriceProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const before = priceBefore(rate);
+  return (
+    <LmrTouchable onPress={onPress} hitSlop={tokens.spacingSm} style={styles.prices}>
+      {Boolean(before) && <LmrText style={styles.before}>{before}</LmrText>}
+      <View style={styles.current}>
+        <LmrText textStyle="xl" weight="emphasized" style={styles.price}>
+          {shownPrice(rate.price, nightType)}
+        </LmrText>
+        <LmrText textStyle="xs" style={styles.unit}>
+          {priceUnit(nightType, totalNights)}
+        </LmrText>
+        <LmrIcon icon="information-circle" small style={styles.info} />
+      </View>
+    </LmrTouchable>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  prices: { flexShrink: 1, alignItems: 'flex-end' },
+  before: {
+    color: ink.colorZephGrayTint03,
+    lineHeight: tokens.lineHeightSm,
+    fontVariant: ['tabular-nums'],
+    textDecorationLine: 'line-through',
+  },
+  current: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'baseline',
+    justifyContent: 'flex-end',
+    columnGap: tokens.spacingSm,
+  },
+  price: { lineHeight: tokens.lineHeightXl, fontVariant: ['tabular-nums'] },
+  unit: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
+  info: { color: ink.colorZephGrayTint03 },
+});

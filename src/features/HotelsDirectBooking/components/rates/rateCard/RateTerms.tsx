@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { tokens } from '@/shared/kit/tokens';
+import type { Rate } from '@/store/model/prices';
+import { IconLine, useFeatureColor } from './IconLine';
+import { cardFeatures } from './rateFeatures';
+
+export type RateTermsProps = {
+  rate: Rate;
+  /** The card stands among the other rates of its group. */
+  isInGroup: boolean;
+};
+
+/** What the rate includes, and on which terms. */
+export const RateTerms = ({ rate, isInGroup }: RateTermsProps) => {
+  const colorOf = useFeatureColor();
+  return (
+    <View style={styles.terms}>
+      {cardFeatures(rate, isInGroup).flatMap(feature => [
+        <IconLine key={feature.key} icon={feature.icon} color={colorOf(feature)}>
+          {feature.title}
+        </IconLine>,
+        feature.key === 'maxOccupancy' && rate.extraBed && (
+          <IconLine key="extraBed" icon="hotels">
+            {rate.extraBed}
+          </IconLine>
+        ),
+      ])}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ terms: { flexGrow: 1, flexShrink: 1, gap: tokens.spacingSm } });

@@ -1,0 +1,121 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LinkButton } from '@/shared/kit/LmrTextButton';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { NightType } from '@/store/model/filters';
+import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
+import type { SheetContent } from '../../ContentSheet';
+import { CreditCardLabel } from './CreditCardLabel';
+import { DottedTexts } from './DottedTexts';
+import { MoreOptionsLink } from './MoreOptionsLink';
+import { RateDeals } from './RateDeals';
+import { RateGroupHeading } from './RateGroupHeading';
+import { RatePriceBlock, TotalCostPriceBlock } from './RatePriceBlock';
+import { RateTerms } from './RateTerms';
+
+/** Where a rate was chosen, as the events name it. */
+export type SelectClickArea =
+  'detail_rate_card_cta_book' | 'detail_rate_price_modal_book' | 'detail_rate_details_modal_book';
+
+export type RoomRateCardProps = {
+  rate: Rate;
+  roomType: RoomType;
+  group: RateGroup;
+  /** The card stands among all rates of its group instead of standing for the group. */
+  withExpanded?: boolean;
+  /** With `withExpanded`: the card that the group's heading stands on. */
+  isFirstRate?: boolean;
+  /** "per" shows the price of a night, anything else that of the stay. */
+  nightType?: NightType;
+  totalNights: number;
+  hotelsTotalCostUpfrontEnabled: boolean;
+  /** Named in the events of the coupon badge. */
+  analyticsScreen?: string;
+  goToDBook: (rate: Rate, clickArea: SelectClickArea) => void;
+  openPriceBreakdown: () => void;
+  openCheapestRateInfo?: () => void;
+  toggleShowMoreOptionsModal?: (group: RateGroup) => void;
+  openBottomSheet?: (sheet: SheetContent) => void;
+};
+
+/** A rate that can be booked in the app: its terms, its price, and the button that starts the booking. */
+export const RoomRateCard = ({
+  rate,
+  roomType,
+  group,
+  withExpanded = false,
+  isFirstRate = false,
+  nightType,
+  totalNights,
+  hotelsTotalCostUpfrontEnabled,
+  analyticsScreen,
+  goToDBook,
+  openPriceBreakdown,
+  openCheapestRateInfo,
+  toggleShowMoreOptionsModal,
+  openBottomSheet,
+}: RoomRateCardProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const priceBlock = {
+    rate,
+    nightType,
+    totalNights,
+    openPriceBreakdown,
+    openBottomSheet,
+    onSelect: () => goToDBook(rate, 'detail_rate_card_cta_book'),
+  };
+  return (
+    // Accessible itself, the card would hide its buttons from screen readers.
+    <LmrTouchable
+      accessible={false}
+      accessibilityRole={undefined}
+      focusable={false}
+      onPress={openCheapestRateInfo}
+      style={styles.card}
+    >
+      {(!withExpanded || isFirstRate) && (
+        <RateGroupHeading group={group} rate={withExpanded ? rate : undefined} />
+      )}
+      <View style={styles.room}>
+        {Boolean(roomType.name) && (
+          <LmrText textStyle="sm" style={styles.roomText}>
+            {roomType.name}
+          </LmrText>
+        )}
+        {Boolean(roomType.name && rate.bedsString) && <View style={styles.separator} />}
+        {Boolean(rate.bedsString) && (
+          <LmrText textStyle="sm" style={styles.roomText}>
+            {rate.bedsString}
+          </LmrText>
+        )}
+      </View>
+      <View style={styles.terms}>
+        <RateTerms rate={rate} isInGroup={withExpanded} />
+        {!hotelsTotalCostUpfrontEnabled && <RateDeals rate={rate} analyticsScreen={analyticsScreen} />}
+      </View>
+      <LinkButton title={translate('BC_view_details')} onPress={openCheapestRateInfo} style={styles.link} />
+      <DottedTexts texts={(rate.benefits ?? []).map(text => ({ text }))} />
+      {hotelsTotalCostUpfrontEnabled ? (
+        <TotalCostPriceBlock {...priceBlock} analyticsScreen={analyticsScreen} />
+      ) : (
+        <RatePriceBlock {...priceBlock} />
+      )}
+      {rate.creditCardText ? <CreditCardLabel text={rate.creditCardText} /> : null}
+      {!withExpanded && (
+        <MoreOptionsLink group={group} nightType={nightType} onPress={toggleShowMoreOptionsModal} />
+      )}
+    </LmrTouchable>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  card: { gap: tokens.spacingMd, padding: tokens.spacingBase },
+  room: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: tokens.spacingMd },
+  roomText: { flexShrink: 1, lineHeight: tokens.lineHeightSm, color: colors.textSecondaryColor },
+  separator: { width: tokens.borderSizeSm, height: tokens.spacingBase, backgroundColor: colors.lineColor },
+  terms: { flexDirection: 'row', justifyContent: 'space-between', gap: tokens.spacingMd },
+  link: { alignSelf: 'flex-start' },
+});

@@ -1,0 +1,25 @@
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { translate } from '@/shared/translations/translate';
+import { usePressGuard } from '@/shared/ui/pressGuard';
+import { SpinnerButton } from '@/shared/ui/SpinnerButton';
+
+export type SelectRateButtonProps = {
+  hasSpinner: boolean;
+  onSelect: () => void;
+};
+
+/** Starts the booking of a rate, once. Give it the rate as `key`: another one may be chosen at once. */
+export const SelectRateButton = ({ hasSpinner, onSelect }: SelectRateButtonProps) => {
+  const guard = usePressGuard();
+  const button = {
+    type: 'primary',
+    title: translate('hdb_button_select'),
+    testID: 'BookButton',
+    onPress: () => guard(onSelect),
+  } as const;
+  return hasSpinner ? (
+    <SpinnerButton {...button} isCustom={false} spinnerLocation="rateInfo" />
+  ) : (
+    <LmrButton {...button} />
+  );
+};

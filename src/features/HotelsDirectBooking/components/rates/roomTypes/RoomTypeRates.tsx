@@ -1,0 +1,89 @@
+import { Fragment, useState } from 'react';
+import { View } from 'react-native';
+import { detailsScreenName } from '@/analytics/screenEvents';
+import { goToGallery } from '@/app/navigation';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { useAppDispatch, useAppStore } from '@/store/hooks';
+import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
+import { goToDBook } from '../choosing/goToDBook';
+import { roomEvents } from '../choosing/roomEvents';
+import type { SelectClickArea } from '../rateCard/RoomRateCard';
+import { BookableRate, type SheetHost } from './BookableRate';
+import { MoreOptionsModal } from './MoreOptionsModal';
+import { RoomPhotos } from './RoomPhotos';
+
+/** The photos of a room type, and the first rate of each group: the others wait behind "more options". */
+export const RoomTypeRates = ({ roomType, ...sheetHost }: SheetHost & { roomType: RoomType }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const dispatch = useAppDispatch();
+  const store = useAppStore();
+  const [moreOptions, setMoreOptions] = useState<RateGroup>();
+  const [areMoreOptionsShown, showMoreOptions] = useState(false);
+
+  const groups = roomType.rateGroups ?? [];
+  const select = (rate: Rate, clickArea: SelectClickArea) =>
+    dispatch(goToDBook(roomType.id, rate, clickArea));
+
+  const openGallery = (initialRenderIndex: number) => {
+    roomEvents.photoPressed();
+    goToGallery({
+      analyticsScreen: detailsScreenName,
+      images: (roomType.photos ?? []).map(({ url }) => url),
+      imageSource: 'hotelRoomMapping',
+      initialRenderIndex,
+      navigationStartTimestamp: Date.now(),
+    });
+  };
+
+  const openMoreOptions = (group: RateGroup) => {
+    roomEvents.moreOptionsOpened(store.getState(), roomType.id, group);
+    setMoreOptions(group);
+    showMoreOptions(true);
+  };
+
+  return (
+    <>
+      <RoomPhotos roomType={roomType} group={groups[0]} onPress={openGallery} />
+      {groups.map(
+        (group, index) =>
+          group.rates[0] && (
+            <Fragment key={group.commendatoryFlag}>
+              {index > 0 && <View style={styles.line} />}
+              <BookableRate
+                {...sheetHost}
+                rate={group.rates[0]}
+                roomType={roomType}
+                group={group}
+                goToDBook={select}
+                toggleShowMoreOptionsModal={openMoreOptions}
+              />
+            </Fragment>
+          ),
+      )}
+      {moreOptions && (
+        <MoreOptionsModal
+          roomType={roomType}
+          group={groups.find(hasFlagOf(moreOptions)) ?? moreOptions}
+          isVisible={areMoreOptionsShown}
+          onClose={() => showMoreOptions(false)}
+          goToDBook={select}
+        />
+      )}
+    </>
+  );
+};
+
+/** Newer prices bring the group anew. */
+const hasFlagOf =
+  ({ commendatoryFlag }: RateGroup) =>
+  (group: RateGroup) =>
+    group.commendatoryFlag === commendatoryFlag;
+
+const sheet = LmrDynamicStyleSheet.create({
+  line: {
+    height: tokens.borderSizeSm,
+    marginHorizontal: tokens.spacingBase,
+    backgroundColor: colors.lineColor,
+  },
+});

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from 'react-native';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { useAppSelector } from '@/store/hooks';
+import type { Rate, RoomType } from '@/store/model/prices';
+import { getNightType, getPolicyInfo } from '@/store/selectors/prices';
+import { getStayNights } from '@/store/selectors/stayDates';
+import type { SheetContent } from '../../ContentSheet';
+import { PriceBreakdown } from '../priceBreakdown/PriceBreakdown';
+import { TotalCostPriceBreakdownContainer } from '../priceBreakdown/TotalCostPriceBreakdownContainer';
+import { cugDealOf } from '../rateCard/RateDeals';
+import { RateDetails } from '../rateDetails/RateDetails';
+import { SheetScrollView } from '../rateDetails/SheetScrollView';
+import { RateDetailsBookBar } from './RateDetailsBookBar';
+import { SheetSelectButton } from './SheetSelectButton';
+
+/** What both breakdowns are told of a rate. */
+const dealsOf = (rate: Rate) => ({
+  cugInfo: cugDealOf(rate),
+  couponDeal: rate.couponDeal,
+  partnerName: rate.partner?.name,
+});
+
+export const priceBreakdownSheet = (rate: Rate, onSelect: () => void): SheetContent => ({
+  title: translate('hdb_bottom_sheet_price_breakdown'),
+  height: '50%',
+  content: (
+    <>
+      <SheetScrollView>
+        {rate.price && <PriceBreakdown prices={rate.price} {...dealsOf(rate)} />}
+      </SheetScrollView>
+      <View style={styles.select}>
+        <SheetSelectButton spinnerLocation="availableDeal" onSelect={onSelect} />
+      </View>
+    </>
+  ),
+});
+
+export const totalCostSheet = (rate: Rate): SheetContent => ({
+  title: translate('hdb_bottom_sheet_price_breakdown'),
+  height: '90%',
+  content: (
+    <SheetScrollView>
+      {rate.price && (
+        <TotalCostPriceBreakdownContainer
+          prices={rate.price}
+          guaranteePolicy={rate.guaranteePolicy}
+          {...dealsOf(rate)}
+        />
+      )}
+    </SheetScrollView>
+  ),
+});
+
+export const rateDetailsSheet = (rate: Rate, roomType: RoomType, onSelect: () => void): SheetContent => ({
+  title: translate('hdb_title_rateDetails'),
+  height: '90%',
+  content: <RateToBook rate={rate} roomType={roomType} onSelect={onSelect} />,
+});
+
+type RateToBookProps = { rate: Rate; roomType: RoomType; onSelect: () => void };
+
+const RateToBook = ({ rate, roomType, onSelect }: RateToBookProps) => {
+  const childrenAndExtraBed = useAppSelector(({ hotelStatic }) => hotelStatic.hotel.childrenAndExtraBed);
+  const nightType = useAppSelector(getNightType);
+  const totalNights = useAppSelector(getStayNights);
+  const policyInfo = useAppSelector(getPolicyInfo);
+  return (
+    <>
+      <RateDetails rate={rate} roomType={roomType} childrenAndExtraBed={childrenAndExtraBed} />
+      {totalNights > 0 && (
+        <RateDetailsBookBar
+          price={rate.price}
+          policyInfo={policyInfo}
+          nightType={nightType}
+          totalNights={totalNights}
+          onSelect={onSelect}
+        />
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  select: { paddingHorizontal: tokens.spacingBase, paddingVertical: tokens.spacingMd },
+});
