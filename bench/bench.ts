@@ -1,6 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { measureBytecode } from './bytecode';
+import { measureHotelDetails } from './hotelDetails';
 import { inPreview } from './inPreview';
 import { measureModules } from './modules';
 import { measureResultsList } from './resultsList';
@@ -20,10 +21,14 @@ const allowedGrowth = 1.05;
 
 const measure = async (): Promise<Figure[]> => {
   const bytecode = await measureBytecode();
-  const [modules, list] = await inPreview(async browser => [
-    await measureModules(browser),
-    await measureResultsList(browser),
-  ]);
+  const [modules, list, details] = await inPreview(
+    async browser =>
+      [
+        await measureModules(browser),
+        await measureResultsList(browser),
+        await measureHotelDetails(browser),
+      ] as const,
+  );
   const pages = measureSearchPages();
   const events = measureEventEncoding();
   return [
@@ -52,6 +57,8 @@ const measure = async (): Promise<Figure[]> => {
       value: list.scrolling.time / list.scrollingOfTexts.time,
       unit: '×',
     },
+    { name: 'a press on a hotel to its content', value: details.content, unit: 'ms' },
+    { name: 'layout shifts while its page fills in', value: details.shifts * 1000, unit: '‰' },
     { name: 'next page on top of 20 hotels', value: pages.onTopOf20 * 1000, unit: 'µs' },
     { name: 'next page on top of 500 hotels', value: pages.onTopOf500 * 1000, unit: 'µs' },
     { name: 'next page on top of 500 hotels, against 20', value: pages.ratio, unit: '×' },

@@ -4,6 +4,9 @@ import type { SearchResultHotel, SearchResultsResponse, SearchStatus } from '@/s
 import { dateAfter, today } from '../preview/backend/dates';
 import { handle } from '../preview/backend/router';
 
+/** What the app asks for at once. */
+const FIRST_PAGE = 15;
+/** For scrolling. */
 const HOTELS = 300;
 /** Roughly a cheap phone. */
 const SLOWDOWN = 4;
@@ -120,11 +123,12 @@ export const measureResultsList = async (browser: Browser) => {
   // No sample city has as many hotels: the list goes on with those of others.
   const hotels = cities.flatMap(city => resultsIn(city).hotels ?? []).slice(0, HOTELS);
 
-  let opened = await openResults(browser, hotels);
+  const firstPage = hotels.slice(0, FIRST_PAGE);
+  let opened = await openResults(browser, firstPage);
   const firstCards = [opened.firstCard];
   while (firstCards.length < OPENINGS) {
     await opened.page.close();
-    opened = await openResults(browser, hotels);
+    opened = await openResults(browser, firstPage);
     firstCards.push(opened.firstCard);
   }
 
@@ -132,7 +136,7 @@ export const measureResultsList = async (browser: Browser) => {
   const poll = await opened.poll;
   const lastPoll = nextSearch(page);
   await page.evaluate('bench.redrawnCards.clear()');
-  await answer(poll, 'PENDING', hotels.with(1, { ...hotels[1]!, price: '£1' }));
+  await answer(poll, 'PENDING', firstPage.with(1, { ...firstPage[1]!, price: '£1' }));
   await page.getByText('£1', { exact: true }).waitFor();
   const search = await lastPoll;
   const redrawnCards: number = await page.evaluate('bench.redrawnCards.size');

@@ -15,6 +15,16 @@
     for (let child = fiber.child; child; child = child.sibling) noteRedrawnCards(child);
   };
 
+  /** Called once the browser has drawn what is on the page now: a message comes in after the frame. */
+  const whenDrawn = tell =>
+    requestAnimationFrame(() => {
+      const { port1, port2 } = new MessageChannel();
+      port1.onmessage = tell;
+      port2.postMessage(undefined);
+    });
+
+  let hasCard = false;
+
   window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
     supportsFiber: true,
     inject: () => 1,
@@ -23,12 +33,15 @@
     onCommitFiberRoot(_renderer, { current }) {
       bench.commits += 1;
       noteRedrawnCards(current);
-      if (!bench.firstCardAt && document.querySelector('[data-testid^=hdb_search_result_card_]'))
+      if (hasCard || !document.querySelector('[data-testid^=hdb_search_result_card_]')) return;
+      hasCard = true;
+      whenDrawn(() => {
         bench.firstCardAt = performance.now();
+      });
     },
   };
 
-  /** From the last byte of the first search's reply until React has put the first hotel on the page. */
+  /** From the last byte of the first search's reply until the first hotel is on the screen. */
   bench.firstCardMilliseconds = () => {
     const reply = performance.getEntriesByType('resource').find(({ name }) => name.includes('/search/'));
     return bench.firstCardAt - reply.responseEnd;

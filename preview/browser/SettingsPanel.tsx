@@ -39,7 +39,7 @@ const Setting = ({ label, children }: { label: string; children: ReactNode }) =>
   </label>
 );
 
-/** First words of the back end's paths, as the address parameter names them. */
+/** First words of the back end's paths, as the address parameter names them; the last two are the host's helpers. */
 const endpoints = [
   '*',
   'search',
@@ -49,6 +49,10 @@ const endpoints = [
   'autoSuggest',
   'recommendHotelsV2',
   'precheck',
+  'createBooking',
+  'getBooking',
+  'tokeniser',
+  'fraudCheck',
 ];
 
 const troubleNames: Record<Trouble, string> = {

@@ -46,15 +46,16 @@ const listener: HostListener = (module, operation, args) => {
   carryOut(module, operation, args);
 };
 
-const { os, culture, signedIn, location } = settings;
+const { os, culture, signedIn, location, trouble } = settings;
 const modules = createHostModules(
   {
     os,
     culture,
     signedIn,
     location,
+    trouble,
     deviceType: window.innerWidth >= tabletWidth ? 'tablet' : 'mobile',
-    flags: { ...previewFlags(os, window.location.origin + backendPath(settings.trouble)), ...settings.flags },
+    flags: { ...previewFlags(os, window.location.origin + backendPath(trouble)), ...settings.flags },
     translations,
   },
   listener,

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native-web';
 import type { WebViewProps } from 'react-native-webview';
 import { useLatest } from '@/shared/kit/useLatest';
+import { pageAt } from './pagesInFrames';
 
 interface WebViewHandle {
   goBack(): void;
@@ -17,12 +18,6 @@ type FrameWindow = Window & {
 };
 type Events = Record<string, ((event: unknown) => unknown) | undefined>;
 
-const escaped = (text: string) => text.replace(/[&<"]/g, character => `&#${character.charCodeAt(0)};`);
-
-/** Other sites refuse to be shown in a frame, and the preview is to work offline: their address stands for them. */
-const pageFor = (address: string) =>
-  `<body style="font:16px/24px sans-serif;color:#46595f;padding:32px;overflow-wrap:anywhere">${escaped(address)}`;
-
 const isOurs = (address: string) => address.startsWith(window.location.origin);
 
 /** The phone's web view as a frame. Scripts and messages reach pages of the preview's own address. */
@@ -31,6 +26,7 @@ export const WebView = ({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
   const { source, style, injectedJavaScript, testID } = props;
   const address = source && 'uri' in source ? source.uri : '';
   const html = source && 'html' in source ? source.html : undefined;
+  const form = (source && 'body' in source && source.body) || '';
   // The library's event types carry native fields that no screen reads.
   const events = props as unknown as Events;
   const state = { url: address, title: '', loading: false, canGoBack: false, canGoForward: false };
@@ -38,7 +34,7 @@ export const WebView = ({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
 
   const isAllowed =
     !address || events.onShouldStartLoadWithRequest?.({ ...state, mainDocumentURL: address }) !== false;
-  const shown = html ?? (isOurs(address) || !address ? undefined : pageFor(address));
+  const shown = html ?? (isOurs(address) || !address ? undefined : pageAt(address, form));
 
   const latest = useLatest({ events, state });
 

@@ -11,3 +11,4 @@ export { PanResponder } from './PanResponder';
 export { I18nManager, Platform } from './Platform';
 export { requireNativeComponent } from './requireNativeComponent';
 export { ScrollView } from './ScrollView';
+export { TextInput } from './TextInput';

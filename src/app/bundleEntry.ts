@@ -4,6 +4,7 @@ import { registerScreen } from './registerScreen';
 import { registerScreens } from './screens';
 
 registerScreens();
+require('@/features/HotelsDirectBooking/components/checkoutForms/schema/registerFormFormatsAtStartup');
 registerScreen({
   name: 'CodeLabScreen',
   screenProvider: () => require('./hostCode/CodeLabScreen').default,

@@ -10,7 +10,6 @@ const model = { guests: [] };
 /** An answer's body, or a failure. */
 type Answer = object | Error;
 const lost = new Error('timeout of 10000ms exceeded');
-const refused = Object.assign(new Error('Request failed'), { response: { status: 500, data: {} } });
 
 /** A back end that gives these answers one after the other, and what it was asked. */
 const backendWith = (...answers: Answer[]) => {
@@ -140,16 +139,19 @@ test('a booking is submitted, then checked at once and after every delay until i
   ]);
 });
 
+const refusedWith = (status: number, data: object = {}) =>
+  Object.assign(new Error(`Request failed with status code ${status}`), { response: { status, data } });
+const refused = refusedWith(500);
+const cardRefused = refusedWith(502, { data: { BRAINTREE_ERROR: true } });
+const unreachable = [502, 503, 504].map(status => refusedWith(status));
+
+const confirmed = { status: 'CONFIRMED' };
+
 test.each<[string, Answer[], outcome: object, checks: number]>([
-  ['a lost check is repeated', [lost, { status: 'CONFIRMED' }], { status: 'CONFIRMED' }, 2],
-  [
-    'answers between lost checks start the count anew',
-    [lost, lost, lost, { status: 'PENDING' }, lost, { status: 'FAILED' }],
-    { status: 'FAILED' },
-    6,
-  ],
-  ['after three repetitions a lost check counts', [lost, lost, lost, lost], lost, 4],
+  ['a lost check is repeated', [lost, confirmed], confirmed, 2],
+  ['so is one that ended at a gateway', [...unreachable, confirmed], confirmed, 4],
   ['a refusal counts at once', [refused], refused, 1],
+  ['so does a refused card', [cardRefused], cardRefused, 1],
   ['a reply without a status settles the booking', [{ error: 'x' }], { error: 'x' }, 1],
 ])('%s', async (_, answers, outcome, checks) => {
   const { api, lines } = backendWith({}, ...answers);
@@ -159,10 +161,26 @@ test.each<[string, Answer[], outcome: object, checks: number]>([
   expect(lines()).toEqual([submission, ...Array(checks).fill(check)]);
 });
 
-test('a lost submission is not repeated: the first one may have arrived', async () => {
-  const { api, lines } = backendWith(lost);
-  await expect(book(api)).rejects.toBe(lost);
-  expect(lines()).toEqual([submission]);
+test('ten minutes after the last answer nobody knows whether the room is booked', async () => {
+  const { api } = backendWith({}, lost, { status: 'PENDING' }, ...Array(500).fill(lost));
+  const settled = jest.fn();
+  book(api).then(settled);
+  await jest.advanceTimersByTimeAsync(10 * 60_000);
+  expect(settled).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(settled).toHaveBeenCalledWith(expect.objectContaining({ status: 'UNCONFIRMED', bookingId }));
+});
+
+test.each([
+  ['submission', book, submission],
+  ['answer of the bank', forward, forwarding],
+])('a lost %s is not repeated: it may have arrived', async (_, send, line) => {
+  for (const failure of [lost, unreachable[0]!]) {
+    const { api, lines } = backendWith(failure, confirmed);
+    expect(await send(api)).toMatchObject(confirmed);
+    expect(lines()).toEqual([line, check]);
+  }
+  await expect(send(backendWith(cardRefused).api)).rejects.toBe(cardRefused);
 });
 
 test.each([

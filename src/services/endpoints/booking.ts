@@ -39,17 +39,34 @@ interface Booking {
 }
 
 const POLLING_DELAY = 3000;
-const MOST_UNANSWERED_CHECKS = 3;
+/** So long the outcome of a booking may stay unknown. */
+const PATIENCE = 10 * 60 * 1000;
 
 const isUnsettled = ({ status }: { status?: string }) => status === 'PENDING' || status === '3DS_PENDING';
 
-const wasAnswered = (failure: HttpFailure) => failure.response !== undefined;
+/** The card processor refused the card: the reply says so whatever its status. */
+export const isCardRefusal = ({ response }: HttpFailure): boolean => {
+  const { data } = (response?.data ?? {}) as { data?: { BRAINTREE_ERROR?: unknown } | null };
+  return Boolean(data?.BRAINTREE_ERROR);
+};
+
+const GATEWAY_TROUBLES = [502, 503, 504];
+
+/**
+ * No reply, or only that of a gateway on the way: whatever was asked for may have been done all the same. To take that
+ * for a failure would invite the traveller to book and pay twice.
+ */
+const saysNothing = (failure: HttpFailure) =>
+  !failure.response || (GATEWAY_TROUBLES.includes(failure.response.status) && !isCardRefusal(failure));
+
+const unlessItSaysNothing = (failure: HttpFailure) => {
+  if (!saysNothing(failure)) throw failure;
+};
 
 const buildBookingResponse = (
-  reply: BookingBody | null,
+  { reference, id, ...body }: BookingBody,
   { authorization, gatewayHost }: Booking,
 ): BookingReply => {
-  const { reference, id, ...body } = reply ?? {};
   return { ...body, referenceCode: reference, bookingId: id, authorization, pollingHost: gatewayHost };
 };
 
@@ -81,24 +98,25 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
       query: testFlag(),
       headers: bookingHeaders(booking),
     });
+    if (!data) throw new Error('The reply is empty');
     return buildBookingResponse(data, booking);
   };
 
-  /**
-   * Asks until the booking's outcome is known. The booking has been accepted by now: to take one lost check for a
-   * failure would invite the traveller to book twice.
-   */
+  /** Asks until the booking's outcome is known, or nobody has been able to tell it for too long. */
   const pollBooking = async (booking: Booking): Promise<BookingReply> => {
     const pause = usableDelay(config.bookingPollingDelay ?? 0, POLLING_DELAY);
-    let unansweredChecks = 0;
+    let lastAnswer = Date.now();
     while (true) {
+      // Looked up before the check: a phone that slept for an hour gets one more.
+      const isLastCheck = Date.now() - lastAnswer >= PATIENCE;
       try {
         const result = await checkBooking(booking);
         if (!isUnsettled(result)) return result;
-        unansweredChecks = 0;
+        lastAnswer = Date.now();
       } catch (failure) {
-        if (wasAnswered(failure as HttpFailure) || unansweredChecks === MOST_UNANSWERED_CHECKS) throw failure;
-        unansweredChecks += 1;
+        unlessItSaysNothing(failure as HttpFailure);
+        if (isLastCheck)
+          return buildBookingResponse({ id: booking.bookingId, status: 'UNCONFIRMED' }, booking);
       }
       await delay(pause);
     }
@@ -172,7 +190,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
           'x-payment-session-token': sessionToken || undefined,
         },
         ignoresReply: true,
-      });
+      }).catch(unlessItSaysNothing);
       return pollBooking(booking);
     },
 
@@ -201,16 +219,17 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
         gatewayHost: pollingHost,
         source,
       };
-      const { data } = await send<BookingBody | null>({
+      const reply = await send<BookingBody | null>({
         method: 'POST',
         culture,
         endpoint: path`/forward3DSBooking/${bookingId}`,
         query: testFlag(),
         body: { model },
         headers: { ...bookingHeaders(booking), 'data-collection-url': config.dataCollectionUrl },
-      });
-      const result = buildBookingResponse(data, booking);
-      return isUnsettled(result) ? pollBooking(booking) : result;
+      }).catch(unlessItSaysNothing);
+      return !reply?.data || isUnsettled(reply.data)
+        ? pollBooking(booking)
+        : buildBookingResponse(reply.data, booking);
     },
   };
 };

@@ -1,11 +1,20 @@
 import { useState } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView, StyleSheet } from 'react-native';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
+import { useScreenReader } from '@/shared/kit/useScreenReader';
 import { ValueBar } from '@/shared/kit/ValueBar';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import { cardMargin } from '../hotelCard/cardSize';
 import { offsetFromStart } from '../offsetFromStart';
 import { RecommendHotelCard, type RecommendHotelCardProps } from './RecommendHotelCard';
+import { photoWidth } from './RecommendHotelPhoto';
 
 /** Where the strip stands on its way to the end. */
 const wayOf = (scroll: NativeScrollEvent) => ({
@@ -16,38 +25,54 @@ const wayOf = (scroll: NativeScrollEvent) => ({
 type HotelStripProps = Omit<RecommendHotelCardProps, 'hotel' | 'place' | 'reviewLine'> & {
   hotels: RecommendedHotel[];
   /** Why a hotel is recommended. */
-  reviewLineOf: (hotel: RecommendedHotel) => string | null | undefined;
+  reviewLineOf: (hotel: RecommendedHotel, place: number) => string | null | undefined;
 };
 
-/** Cards side by side, and how far one has come. */
+const GAP = tokens.spacingBase;
+
+/** Cards side by side, and how far one has come. Most strips are passed by: until a touch, only what is in view is drawn. */
 export const HotelStrip = ({ hotels, reviewLineOf, ...card }: HotelStripProps) => {
   const [way, setWay] = useState({ max: 100, value: 0 });
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setWay(wayOf(nativeEvent));
+  const [isTouched, setIsTouched] = useState(false);
+  const isRead = useScreenReader();
+  const window = useWindowDimensions();
+  const inView = Math.ceil((window.width - cardMargin) / (photoWidth + GAP));
+  const drawn = isTouched || isRead ? hotels : hotels.slice(0, inView);
+  const left = hotels.length - drawn.length;
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    setIsTouched(true);
+    setWay(wayOf(nativeEvent));
+  };
   return (
     <>
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={100}
+        onTouchStart={() => setIsTouched(true)}
         onScroll={follow}
         contentContainerStyle={styles.cards}
       >
-        {hotels.map((hotel, place) => (
+        {drawn.map((hotel, place) => (
           <RecommendHotelCard
             key={hotel.hotelId}
             hotel={hotel}
             place={place}
-            reviewLine={reviewLineOf(hotel)}
+            reviewLine={reviewLineOf(hotel, place)}
             {...card}
           />
         ))}
+        {left > 0 && <View style={{ width: left * (photoWidth + GAP) - GAP }} />}
       </ScrollView>
-      <ValueBar min={0} max={way.max} value={way.value} accessibilityLabel="0 of 100" style={styles.bar} />
+      {hotels.length > 1 && (
+        <ValueBar min={0} max={way.max} value={way.value} accessibilityLabel="0 of 100" style={styles.bar} />
+      )}
     </>
   );
 };
 
 const styles = StyleSheet.create({
-  cards: { gap: tokens.spacingBase, paddingVertical: tokens.spacingBase, paddingHorizontal: cardMargin },
+  cards: { gap: GAP, paddingVertical: tokens.spacingBase, paddingHorizontal: cardMargin },
   bar: { width: tokens.spacingXxl, alignSelf: 'center', marginBottom: tokens.spacingBase },
 });

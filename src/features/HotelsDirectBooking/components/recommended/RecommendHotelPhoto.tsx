@@ -72,7 +72,7 @@ const sheet = LmrDynamicStyleSheet.create({
     end: tokens.spacingBase,
     bottom: tokens.spacingMd,
   },
-  stars: { fontSize: tokens.fontSizeXs, letterSpacing: tokens.spacingSm / 2 },
+  stars: { alignSelf: 'flex-start', fontSize: tokens.fontSizeXs, letterSpacing: tokens.spacingSm / 2 },
   name: { lineHeight: tokens.lineHeightBase },
   white: { color: colors.colorWhite, ...photoTextShadow },
 });

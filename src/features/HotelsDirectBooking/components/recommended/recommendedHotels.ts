@@ -9,7 +9,7 @@ export const withEnoughHotels = (guestHotels: GuestHotels): GuestHotels => {
   const { guestHotelsList = [], guestHotelsTabs = [] } = guestHotels;
   if (isEmpty(guestHotels) || guestHotelsList.length === 0) return guestHotels;
 
-  const lists = guestHotelsList.filter(({ hotels }) => hotels.length >= MIN_RECOMMENDED_HOTELS);
+  const lists = guestHotelsList.filter(({ hotels = [] }) => hotels.length >= MIN_RECOMMENDED_HOTELS);
   const tabs = guestHotelsTabs.filter(({ type }) => lists.some(list => list.type === type));
   // Tabs that don't say whether they are selected leave the choice to the traveller.
   const isNoneSelected = tabs.every(({ selected }) => selected === false);

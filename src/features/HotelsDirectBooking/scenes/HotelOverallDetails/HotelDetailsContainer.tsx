@@ -1,0 +1,29 @@
+import { useMemo } from 'react';
+import { AppStateRefreshWrapper } from '@/app/AppStateRefreshWrapper';
+import { nameInCrashReports } from '@/app/crashReport';
+import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
+import type { HotelDetailsNavigation } from '@/app/payloads';
+import { KnownFromList } from '../../components/knownFromList';
+import { HotelOverallDetailsView } from './HotelOverallDetailsView';
+import { useDetailsVisit } from './visit/useDetailsVisit';
+
+type HotelDetailsContainerProps = Partial<HotelDetailsNavigation & ModuleVisibilityProperties>;
+
+export const HotelDetailsContainer = ({
+  prevState: { dayViewPrice, dayViewCheapestOfferPartnerId } = {},
+  screenIsInForeground = true,
+}: HotelDetailsContainerProps) => {
+  const { leaveFor, reload } = useDetailsVisit(screenIsInForeground, dayViewPrice);
+  const known = useMemo(
+    () => ({ dayViewPrice, dayViewCheapestOfferPartnerId }),
+    [dayViewPrice, dayViewCheapestOfferPartnerId],
+  );
+  return (
+    <KnownFromList value={known}>
+      <AppStateRefreshWrapper wakeUpWith={reload}>
+        <HotelOverallDetailsView leaveFor={leaveFor} />
+      </AppStateRefreshWrapper>
+    </KnownFromList>
+  );
+};
+nameInCrashReports('HotelsDetailsContainer', HotelDetailsContainer);

@@ -1,0 +1,173 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert, DeviceEventEmitter } from 'react-native';
+import { listenForMiniEvents } from '@/analytics/testing';
+import type { HotelDetailsOpening } from '@/app/payloads';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { hotelDetailsPageKey } from '@/platform/screenKeys';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+
+const hotelid = '27544008001';
+const link = { hotelid, checkindate: '2030-06-12', checkoutdate: '2030-06-14', entityId: '27544008' };
+
+beforeEach(async () => {
+  jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) });
+  await AsyncStorage.clear();
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const open = async (opening: HotelDetailsOpening = link, flags: Record<string, boolean> = {}) => {
+  const page = await openScreen(hotelDetailsPageKey, opening, flags);
+  await wait(1000);
+  return page;
+};
+
+const lost = () => {
+  throw new Error('The connection was lost');
+};
+
+const queries = (endpoint: string) => asked(endpoint).map(({ query }) => Object.fromEntries(query));
+
+const changeAdults = async (sign: '+' | '−') => {
+  fireEvent.press(screen.getByRole('button', { name: /\d adult/ }));
+  await wait(500);
+  fireEvent.press(screen.getByRole('button', { name: `Adults ${sign}` }));
+  fireEvent.press(screen.getByTestId('EditDetailsSaveButton'));
+  await wait(500);
+};
+
+test.each<[string, HotelDetailsOpening, object]>([
+  [
+    'a link that names only a hotel is for two adults tonight',
+    { hotelid },
+    { checkin: '2030-06-01', checkout: '2030-06-02', adults: '2', rooms: '1' },
+  ],
+  [
+    'a stay that has passed is moved to tonight',
+    {
+      prevState: {
+        queryParameters: {
+          hotelId: hotelid,
+          checkinDate: '2030-01-01',
+          checkoutDate: '2030-01-05',
+          adults: 3,
+        },
+      },
+    },
+    { checkin: '2030-06-01', checkout: '2030-06-02', adults: '3', rooms: '1' },
+  ],
+])('%s, in every request', async (_, opening, stay) => {
+  const { store } = await open(opening);
+  expect(queries('prices')).toEqual([expect.objectContaining(stay)]);
+  expect(queries('similarhotels')).toEqual([expect.objectContaining(stay)]);
+  expect(store.getState().queryParameters.checkinDate).toBe('2030-06-01');
+});
+
+test('recommendations that were handed over aren’t asked for again, until the stay changes', async () => {
+  const recommendGeneralHotels = {
+    finishedLoading: false,
+    error: false,
+    generalHotels: { displayGeneralTypeSort: ['popular'] },
+  };
+  await open({ ...link, guests: '2', rooms: '1', prevState: { searchId: 'list', recommendGeneralHotels } });
+  expect(asked('recommendHotelsV2')).toHaveLength(0);
+  await changeAdults('+');
+  expect(queries('recommendHotelsV2')).toEqual([expect.objectContaining({ adults: '3' })]);
+});
+
+test('a stay that is changed twice shows the prices of the second', async () => {
+  const { store } = await open({ ...link, guests: '3', rooms: '3' });
+  await changeAdults('−');
+  await changeAdults('−');
+  expect(screen.getByRole('button', { name: /1 adult, 1 room/ })).toBeVisible();
+  expect(queries('prices').map(({ adults, rooms }) => adults! + rooms)).toEqual(['33', '22', '11']);
+  expect(store.getState().hotelPrices).toMatchObject({ finishedLoading: true, error: false });
+});
+
+test('prices of the old stay don’t stand in for those that the new one hasn’t got', async () => {
+  const { store } = await open();
+  changeReplies('prices', lost);
+  await changeAdults('+');
+  expect(store.getState().hotelPrices).toMatchObject({ error: true, prices: {} });
+
+  changeReplies('prices', body => body);
+  act(() => DeviceEventEmitter.emit('onPriceChanged'));
+  await wait(1000);
+  expect(queries('prices').at(-1)).toMatchObject({ adults: '3', ignoreCache: 'true' });
+  expect(store.getState().hotelPrices.prices.cheapestPrice).toBeDefined();
+});
+
+test('without the hotel’s content the page says so once, and closes', async () => {
+  changeReplies('detailHotels', lost);
+  const alert = jest.spyOn(Alert, 'alert');
+  const pop = jest.spyOn(NavigationBridge, 'pop');
+  await open();
+  expect(alert).toHaveBeenCalledTimes(1);
+  alert.mock.calls[0]![2]![0]!.onPress!();
+  expect(pop).toHaveBeenCalled();
+});
+
+test.each(['reviews', 'similarhotels', 'nearbyMap', 'recommendHotelsV2'])(
+  'without %s the rest of the page stands',
+  async endpoint => {
+    changeReplies(endpoint, lost);
+    const alert = jest.spyOn(Alert, 'alert');
+    await open();
+    expect(screen.getByRole('header', { name: /Quinta do Miradouro/ })).toBeVisible();
+    expect(screen.getByRole('header', { name: 'About this hotel' })).toBeVisible();
+    expect(alert).not.toHaveBeenCalled();
+  },
+);
+
+test('it is reported once how far the page has come, and where each view began', async () => {
+  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
+  const miniEvents = listenForMiniEvents();
+  const { turn } = await open({ ...link, openedFromHotelsDayView: true });
+  act(() => DeviceEventEmitter.emit('onPriceChanged'));
+  await wait(1000);
+  fireEvent.press(screen.getByRole('button', { name: /reviews/ }));
+  for (const state of ['background', 'foreground', 'background', 'foreground'] as const) turn(state);
+
+  const actions = miniEvents().map(([, event]) => (event as { actionType?: string }).actionType);
+  expect(actions.filter(action => action?.match(/LOAD/))).toEqual(['PAGE_LOAD', 'PRICES_LOADED']);
+  const told = (name: string) =>
+    log.mock.calls.filter(([event]) => event === name).map(([, record]) => record);
+  expect(told('Hotels_ContentLoaded').filter(({ content }) => content === 'static')).toHaveLength(1);
+  expect(told('hotel_details__viewed').map(({ origin }) => origin)).toEqual([
+    'HotelsDayView',
+    'NewHotelReivews',
+    'HotelsDayView',
+  ]);
+});
+
+describe('the visit is kept', () => {
+  const stored = () => AsyncStorage.getItem('HOTEL_BROSWED_LIST');
+  const onDevice = { HotelsNewViewHistoryListAndroid: false };
+
+  it('on the device, unless the traveller doesn’t want that', async () => {
+    const { close } = await open(link, onDevice);
+    expect(await stored()).toContain(hotelid);
+    close();
+
+    await AsyncStorage.clear();
+    await AsyncStorage.setItem('HOTEL_HISTORY_SWITCH', 'false');
+    await open(link, onDevice);
+    expect(await stored()).toBeNull();
+  });
+
+  it('at the back end where that keeps the history, without prices with that of the list', async () => {
+    changeReplies('prices', lost);
+    await open({ ...link, dayViewPrice: 80 }, { HotelsNewViewHistoryListAndroid: true });
+    expect(asked('saveHotelsViewHistory').map(({ body }) => body)).toEqual([
+      expect.objectContaining({
+        hotelId: hotelid,
+        destinationId: '27544008',
+        cityId: '27544008',
+        historyPrice: 80,
+      }),
+    ]);
+  });
+});

@@ -1,0 +1,107 @@
+import { useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, ScrollView, View } from 'react-native';
+import type { HotelAmenitiesNavigation } from '@/app/payloads';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { isIconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { Amenity, AmenityGroup } from '@/store/model/hotel';
+import { edgeToEdge } from '../../../components/edgeToEdge';
+import { offsetFromStart } from '../../../components/offsetFromStart';
+
+export type AmenitiesStripProps = {
+  amenities: AmenityGroup[];
+  goToHotelAmenities: (page: HotelAmenitiesNavigation) => void;
+};
+
+/** So many points past its end, the row has been pulled and not merely scrolled. */
+const PULL = 3;
+
+/** Tiles that all fit in the row are no wider than it: without a pull, its end is where it begins. */
+export const isPulledPastEnd = (scroll: NativeScrollEvent): boolean => {
+  const { contentSize, layoutMeasurement } = scroll;
+  const width = Math.max(contentSize.width, layoutMeasurement.width);
+  const offset = offsetFromStart({ ...scroll, contentSize: { ...contentSize, width } });
+  return offset + layoutMeasurement.width >= width + PULL;
+};
+
+/** Other platforms' rows end at their last tile. */
+const canBePulled = Platform.OS === 'ios';
+
+const DirectedIcon = withRtlSupport(LmrIcon);
+
+const AmenityTile = ({ icon, description }: Amenity) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.tile}>
+      <DirectedIcon icon={isIconName(icon) ? icon : 'long-arrow-right'} style={styles.icon} />
+      <LmrText textStyle="sm" style={styles.text}>
+        {description}
+      </LmrText>
+    </View>
+  );
+};
+
+/** What guests want most in a hotel. Pulled past its end, or by a press there, the row leads to everything it has. */
+export const AmenitiesStrip = ({ amenities, goToHotelAmenities }: AmenitiesStripProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const [isPulled, setIsPulled] = useState(false);
+  const items = amenities.find(({ id }) => id === 'PopularAndEssential')?.items ?? [];
+
+  const openWhenPulled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isPulled || !isPulledPastEnd(nativeEvent)) return;
+    setIsPulled(true);
+    goToHotelAmenities({ amenities });
+  };
+
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      onScrollBeginDrag={() => setIsPulled(false)}
+      onScroll={openWhenPulled}
+      onScrollEndDrag={openWhenPulled}
+      onMomentumScrollEnd={() => setIsPulled(false)}
+      style={edgeToEdge.row}
+      contentContainerStyle={[edgeToEdge.content, styles.tiles]}
+    >
+      {items.map((amenity, place) => (
+        <AmenityTile key={place} {...amenity} />
+      ))}
+      <LmrTouchable
+        accessibilityRole="link"
+        hitSlop={tokens.spacingMd}
+        onPress={() => goToHotelAmenities({ amenities })}
+        style={styles.end}
+      >
+        <LmrText textStyle="sm" style={styles.endInk}>
+          {translate('hdb_label_viewMore')}
+        </LmrText>
+        <DirectedIcon
+          icon={canBePulled && !isPulled ? 'long-arrow-left' : 'long-arrow-right'}
+          style={styles.endInk}
+        />
+      </LmrTouchable>
+    </ScrollView>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  tiles: { gap: tokens.spacingLg / 2 },
+  tile: {
+    minWidth: 2.475 * tokens.spacingXxl,
+    minHeight: 2.2 * tokens.spacingXxl,
+    justifyContent: 'space-between',
+    alignItems: 'flex-start',
+    padding: tokens.spacingMd,
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+  },
+  icon: { color: ink.colorZephGrayTint03 },
+  text: { lineHeight: tokens.lineHeightSm },
+  end: { justifyContent: 'center', gap: tokens.spacingMd, paddingHorizontal: tokens.spacingMd },
+  endInk: { color: ink.colorZephGrayTint03 },
+});

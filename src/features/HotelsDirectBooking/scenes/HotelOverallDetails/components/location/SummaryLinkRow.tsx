@@ -1,0 +1,57 @@
+import { DeviceFacts } from '@/platform/host/DeviceFacts';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { type IconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { ink, tokens } from '@/shared/kit/tokens';
+
+type SummaryLinkRowProps = {
+  prefixIcon: IconName;
+  /** Without it there is no row. */
+  summaryText?: string;
+  numberOfLines?: number;
+  /** Among other things, rather than in a list of its like. */
+  isQuiet?: boolean;
+  /** Opens a map. Where the host has none, the row only tells. */
+  onPress?: () => void;
+};
+
+const DirectedIcon = withRtlSupport(LmrIcon);
+
+/** One fact about the place of the hotel, which leads to the map. */
+export const SummaryLinkRow = ({
+  prefixIcon,
+  summaryText,
+  numberOfLines,
+  isQuiet = false,
+  onPress,
+}: SummaryLinkRowProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  if (!summaryText) return null;
+  const open = DeviceFacts.is_maps_available ? onPress : undefined;
+  return (
+    <LmrTouchable
+      accessibilityRole={open && 'link'}
+      hitSlop={tokens.spacingMd}
+      onPress={open}
+      style={styles.row}
+    >
+      <LmrIcon icon={prefixIcon} small style={styles.quiet} />
+      <LmrText
+        textStyle="sm"
+        numberOfLines={open && numberOfLines}
+        style={[styles.text, isQuiet && styles.quiet]}
+      >
+        {summaryText}
+      </LmrText>
+      {open && <DirectedIcon icon="chevron-right" small style={styles.chevron} />}
+    </LmrTouchable>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
+  text: { flex: 1, lineHeight: tokens.lineHeightSm },
+  quiet: { color: ink.colorZephGrayTint02 },
+  chevron: { color: ink.colorZephGrayTint03 },
+});

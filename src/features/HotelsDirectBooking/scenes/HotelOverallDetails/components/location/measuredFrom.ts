@@ -1,0 +1,18 @@
+import type { IconName } from '@/shared/kit/LmrIcon';
+import { POI } from '@/store/constants';
+import type { AppliedFilter } from '@/store/model/filters';
+import type { SearchEntity } from '@/store/model/search';
+import { ICON_MAPPING } from '../../../../components/nearbyPlaceTypes';
+
+const chosenPoint = (filters: AppliedFilter[]) => filters.find(({ type, poi }) => type === POI && poi)?.poi;
+
+/** A sign for the place that the hotel's distance is measured from: the city centre, unless another was chosen. */
+export const iconOfDistance = (filters: AppliedFilter[]): IconName => {
+  const point = chosenPoint(filters);
+  if (!point) return 'city-center';
+  return ICON_MAPPING[point.type] ?? ICON_MAPPING[point.sub_poi_type] ?? 'landmark';
+};
+
+/** The id of that place on the map; empty for the city centre. What was searched goes before what was chosen. */
+export const placeOfDistance = (filters: AppliedFilter[], entity: SearchEntity): string =>
+  (entity.levelOfEntityType === 'POI' && entity.entity_id) || chosenPoint(filters)?.id || '';

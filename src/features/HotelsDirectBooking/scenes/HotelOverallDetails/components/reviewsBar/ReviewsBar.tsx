@@ -1,0 +1,64 @@
+import type { HotelReviewsNavigation } from '@/app/payloads';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import type { ReviewRatingSummary } from '@/store/model/hotel';
+import type { ReviewsResults } from '@/store/model/reviews';
+import { TripadvisorMark } from '../../../../components/hotelContent/TripadvisorMark';
+import { detailsEvents } from '../../detailsEvents';
+import { ConfidentMessages } from './ConfidentMessages';
+
+export type ReviewsBarProps = {
+  reviewRatingSummary: ReviewRatingSummary;
+  hotelReviews: ReviewsResults;
+  goToNewHotelReviews: (page: HotelReviewsNavigation) => void;
+};
+
+const DirectedIcon = withRtlSupport(LmrIcon);
+
+/** The guests' score in one line, which leads to all that they wrote. */
+export const ReviewsBar = ({ reviewRatingSummary, hotelReviews, goToNewHotelReviews }: ReviewsBarProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { score, formatScore, scoreDesc, scoreLogoImageUrl, formatCountString } = reviewRatingSummary;
+  const canBeOpened = Boolean(hotelReviews.reviews);
+  const open = () => {
+    detailsEvents.reviewsBarPressed();
+    goToNewHotelReviews({ hotelReviews, reviewRatingSummary });
+  };
+  return (
+    <>
+      <LmrTouchable
+        accessibilityRole={canBeOpened ? 'link' : undefined}
+        hitSlop={tokens.spacingMd}
+        onPress={canBeOpened ? open : undefined}
+        style={styles.row}
+      >
+        <LmrText textStyle="lg" weight="emphasized" style={styles.score}>
+          {formatScore}
+        </LmrText>
+        {scoreLogoImageUrl ? (
+          <TripadvisorMark score={score} />
+        ) : (
+          <LmrText textStyle="lg" weight="emphasized" style={styles.words}>
+            {scoreDesc}
+          </LmrText>
+        )}
+        <LmrText textStyle="lg" style={styles.count}>
+          {formatCountString && `(${formatCountString})`}
+        </LmrText>
+        {canBeOpened && <DirectedIcon icon="chevron-right" small style={styles.chevron} />}
+      </LmrTouchable>
+      <ConfidentMessages reviewRatingSummary={reviewRatingSummary} />
+    </>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  score: { marginEnd: tokens.spacingMd },
+  words: { flexShrink: 1 },
+  count: { flex: 1, marginHorizontal: tokens.spacingSm, color: colors.textSecondaryColor },
+  chevron: { color: ink.colorZephGrayTint03 },
+});

@@ -1,0 +1,110 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import type { NativeScrollEvent } from 'react-native';
+import { Provider } from 'react-redux';
+import type { HotelsClient } from '@/services/createHotelsClient';
+import type { HotelPolicy } from '@/store/model/hotel';
+import { createTestStore } from '@/store/testing';
+import { isPulledPastEnd } from './AmenitiesStrip';
+import { GoodToKnowSection } from './GoodToKnowSection';
+import { HotelDescription } from './HotelDescription';
+import { praisedLocation } from './reviewsBar/ConfidentMessages';
+import { SaveHotelOnboarding } from './SaveHotelOnboarding';
+
+const show = (element: ReactElement, hotelsClient: Partial<HotelsClient> = {}) =>
+  render(
+    <Provider store={createTestStore({}, { hotelsClient: hotelsClient as HotelsClient })}>
+      {element}
+    </Provider>,
+  );
+
+test('a description is translated and brought back; a translation that fails leaves the original', async () => {
+  const getDescriptionTranslation = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('Busy'))
+    .mockResolvedValue({ data: { content: 'A quiet house', translated: true }, headers: {} });
+  show(
+    <HotelDescription
+      hotelId="1"
+      hotelName="Casa"
+      hotelDescription={{ content: 'Uma casa tranquila', locale: 'pt-PT', needTranslation: true }}
+    />,
+    { getDescriptionTranslation },
+  );
+  const press = (link: string) => act(async () => fireEvent.press(screen.getByText(link)));
+
+  await press('Translate');
+  expect(screen.getByText('Uma casa tranquila')).toBeVisible();
+  await press('Translate');
+  expect(getDescriptionTranslation).toHaveBeenLastCalledWith(
+    expect.objectContaining({ entityId: '1', originalLocale: 'pt-PT', targetLocale: 'en-GB' }),
+  );
+  expect(screen.getByText('A quiet house')).toBeVisible();
+  await press('See original');
+  expect(screen.getByText('Uma casa tranquila')).toBeVisible();
+  await press('Translate');
+  expect(screen.getByText('A quiet house')).toBeVisible();
+  expect(getDescriptionTranslation).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['at its start', 0, 900, false],
+  ['at its end', 600, 900, false],
+  ['pulled', 603, 900, true],
+  ['with few tiles', 0, 200, false],
+  ['with few tiles, pulled', 3, 200, true],
+])('the row of amenities %s', (_, x, width, expected) => {
+  const scroll = {
+    contentOffset: { x, y: 0 },
+    contentSize: { width, height: 88 },
+    layoutMeasurement: { width: 300, height: 88 },
+  };
+  expect(isPulledPastEnd(scroll as NativeScrollEvent)).toBe(expected);
+});
+
+const category = (type: string, score: number | string) => ({
+  type,
+  score,
+  formatScore: `${score}`,
+  name: '',
+});
+
+test.each([
+  ['praised', [category('location', 4.5)], '4.5'],
+  ['just not praised', [category('location', 4.4)], undefined],
+  ['rated twice: the later counts', [category('location', 4.8), category('location', '4.6')], '4.6'],
+  ['not rated', [category('service', 5)], undefined],
+  ['without categories', undefined, undefined],
+])('the place of a hotel, %s', (_, categories, expected) => {
+  expect(praisedLocation({ categories })).toBe(expected);
+});
+
+const policies = (...keys: string[]): HotelPolicy[] =>
+  keys.map(key => ({ key, type: key, values: [{ content: '' }] }));
+const notice = 'ImportantNoticeFromTheHotel';
+
+test.each([
+  ['two rules', policies('Pets', notice, 'Smoking'), ['Pets', 'Smoking'], false],
+  ['more than two', policies('Pets', 'Smoking', 'Parties'), ['Pets', 'Smoking'], true],
+  ['nothing but a notice', policies(notice), [], true],
+])('of %s the first are shown', (_, content, shown, leadsOn) => {
+  show(<GoodToKnowSection hotelPolicies={{ content }} goToHotelPolicies={() => undefined} />);
+  expect(screen.queryAllByRole('header').map(({ props }) => props.children)).toEqual(shown);
+  expect(screen.queryAllByText('See all')).toHaveLength(leadsOn ? 1 : 0);
+});
+
+test.each([
+  ['once', false, null, true],
+  ['not again', false, 'true', false],
+  ['not where there are lists', true, null, false],
+])('saving is explained %s', async (_, saveToListEnabled, stored, isShown) => {
+  await AsyncStorage.clear();
+  if (stored) await AsyncStorage.setItem('HotelDetailsSaveHotelOnboardingShown', stored);
+  show(<SaveHotelOnboarding saveToListEnabled={saveToListEnabled} />);
+  await act(async () => {});
+  expect(screen.queryAllByText('Saved to your trips')).toHaveLength(isShown ? 1 : 0);
+  if (!isShown) return;
+  await act(async () => fireEvent.press(screen.getByText('Got it')));
+  expect(await AsyncStorage.getItem('HotelDetailsSaveHotelOnboardingShown')).toBe('true');
+});

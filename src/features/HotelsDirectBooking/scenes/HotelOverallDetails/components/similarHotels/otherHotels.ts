@@ -1,0 +1,51 @@
+import { translate } from '@/shared/translations/translate';
+import { createSelector } from '@/store/createSelector';
+import type { GeneralHotels, RecommendedHotel, SimilarHotel } from '@/store/model/recommendations';
+import type { RootState } from '@/store/rootReducer';
+import { getRecommendGeneralHotels } from '@/store/selectors/dayView';
+import type { SimilarHotelsState } from '@/store/slices/similarHotels';
+
+/** One tab of other hotels. */
+export type OtherHotels =
+  | { type: 'similarHotels'; tabName: string; hotels: SimilarHotel[] }
+  | { type: RecommendedType; tabName: string; hotels: RecommendedHotel[] };
+
+export type RecommendedType = keyof typeof recommendedLabels;
+
+const recommendedLabels = {
+  recommend: 'hdb_label_most_recommend_hotels',
+  booked: 'hdb_label_most_popular_hotels',
+  popular: 'hdb_label_most_reviewed_hotels',
+  highest: 'hdb_label_hotels_with_highest_guest_ratings',
+} as const;
+
+const isKnown = (type: string): type is RecommendedType => Object.hasOwn(recommendedLabels, type);
+
+/** So many kinds of recommendations stand beside the similar hotels. */
+const MAX_KINDS = 2;
+
+const recommendedHotels = ({ displayGeneralTypeSort = [], generalHotelsList = {} }: GeneralHotels) =>
+  displayGeneralTypeSort.slice(0, MAX_KINDS).flatMap((type): OtherHotels[] => {
+    const hotels = generalHotelsList[type]?.hotels ?? [];
+    if (!isKnown(type) || hotels.length === 0) return [];
+    return [{ type, tabName: translate(recommendedLabels[type]), hotels }];
+  });
+
+/** The other hotels that the page offers, tab by tab; a tab without hotels isn't there. */
+export const otherHotels = (similar: SimilarHotelsState, recommended: GeneralHotels): OtherHotels[] => [
+  ...(similar.error || similar.data.length === 0
+    ? []
+    : [
+        {
+          type: 'similarHotels' as const,
+          tabName: translate('hdb_label_similar_hotels_near_by'),
+          hotels: similar.data,
+        },
+      ]),
+  ...recommendedHotels(recommended),
+];
+
+export const getOtherHotels = createSelector(
+  [(state: RootState) => state.similarHotels, getRecommendGeneralHotels],
+  otherHotels,
+);

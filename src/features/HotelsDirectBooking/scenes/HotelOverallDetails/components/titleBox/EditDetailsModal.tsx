@@ -1,0 +1,125 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { detailsScreenName } from '@/analytics/screenEvents';
+import { analyticsPrefix } from '@/platform/configuration';
+import { dateFormatter } from '@/platform/dateFormatter';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTextButton } from '@/shared/kit/LmrTextButton';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { FullScreenModal } from '@/shared/ui/FullScreenModal';
+import { NavigationBar } from '@/shared/ui/NavigationBar';
+import { topInset } from '@/shared/ui/SafeArea';
+import type { HolidaysState } from '@/store/slices/holidays';
+import { panelColumn } from '../../../../components/panelColumn';
+import { CalendarModal } from '../../../../components/searchControls/CalendarModal';
+import { ChildrenAgesPicker } from '../../../../components/searchControls/ChildrenAgesPicker';
+import { writeChildrenAges } from '../../../../components/searchControls/guests/childrenAges';
+import { TravellerCount } from '../../../../components/searchControls/guests/TravellerCount';
+import { type EditedStay, withAdults, withRooms } from './editedStay';
+
+type EditDetailsModalProps = {
+  /** Read once: from then on the form keeps what is changed itself. */
+  stay: EditedStay;
+  holidays: HolidaysState;
+  onSave: (stay: EditedStay) => void;
+  onClose: () => void;
+};
+
+/** Where the traveller changes dates and guests without leaving the hotel. */
+export const EditDetailsModal = ({ stay: opening, holidays, onSave, onClose }: EditDetailsModalProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const [before] = useState(opening);
+  const [stay, setStay] = useState(opening);
+  const [isChoosingDates, setIsChoosingDates] = useState(false);
+  const closeCalendar = () => setIsChoosingDates(false);
+
+  return (
+    <>
+      <NavigationBar icon="close" onPress={onClose} shadow={false} fullScreen />
+      <ScrollView contentContainerStyle={styles.form} showsVerticalScrollIndicator={false}>
+        <LmrText textStyle="lg" weight="emphasized" accessibilityRole="header" style={styles.title}>
+          {translate('hdb_edit_details')}
+        </LmrText>
+        <View style={styles.line} />
+        <View style={styles.dates}>
+          <LmrText weight="emphasized" style={styles.label}>
+            {translate('hdb_dates')}
+          </LmrText>
+          <LmrTextButton
+            title={dateFormatter.formatRange(stay.checkinDate, stay.checkoutDate)}
+            textProps={{ textStyle: 'base' }}
+            onPress={() => setIsChoosingDates(true)}
+          />
+        </View>
+        <View style={styles.line} />
+        <TravellerCount
+          label={translate('hdb_adults')}
+          min={1}
+          max={10}
+          value={stay.adults}
+          onChange={adults => setStay(withAdults(stay, adults))}
+        />
+        <View style={styles.line} />
+        <ChildrenAgesPicker
+          childrenAges={stay.childrenAges}
+          onChangeChildrenAges={ages => setStay(stay => ({ ...stay, childrenAges: writeChildrenAges(ages) }))}
+        />
+        <View style={styles.line} />
+        <TravellerCount
+          label={translate('hdb_rooms')}
+          min={1}
+          max={5}
+          value={stay.rooms}
+          onChange={rooms => setStay(withRooms(stay, rooms))}
+        />
+      </ScrollView>
+      <View style={styles.footer}>
+        <LmrButton
+          large
+          title={translate('hdb_save')}
+          testID="EditDetailsSaveButton"
+          disabled={isEqual(stay, before)}
+          onPress={() => onSave(stay)}
+        />
+      </View>
+      <FullScreenModal isVisible={isChoosingDates} onBackButtonPress={closeCalendar}>
+        <View style={styles.calendar}>
+          <CalendarModal
+            checkin={stay.checkinDate}
+            checkout={stay.checkoutDate}
+            holidays={holidays}
+            analyticsPrefix={analyticsPrefix}
+            analyticsScreen={detailsScreenName}
+            dismiss={closeCalendar}
+            onPressApply={(checkinDate, checkoutDate) => {
+              setStay({ ...stay, checkinDate, checkoutDate });
+              closeCalendar();
+            }}
+          />
+        </View>
+      </FullScreenModal>
+    </>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  form: { ...panelColumn, paddingBottom: tokens.spacingLg },
+  title: { lineHeight: tokens.lineHeightLg, marginBottom: tokens.spacingBase },
+  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
+  dates: {
+    minHeight: 68,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    alignContent: 'center',
+    justifyContent: 'space-between',
+    columnGap: tokens.spacingBase,
+  },
+  label: { lineHeight: tokens.lineHeightBase },
+  footer: { ...panelColumn, paddingVertical: tokens.spacingBase },
+  calendar: { flex: 1, paddingTop: topInset },
+});

@@ -1,0 +1,83 @@
+import { omit } from 'es-toolkit/object/omit';
+import type { HostProperties, HotelDetailsLink, HotelDetailsOpening } from '@/app/payloads';
+import { readStay } from '../../components/readStay';
+
+const linkKeys = [
+  'hotelid',
+  'hotelId',
+  'checkindate',
+  'checkinDate',
+  'checkoutdate',
+  'checkoutDate',
+  'guests',
+  'rooms',
+  'childrenAges',
+  'childrenages',
+  'entityId',
+  'pricerepresentation',
+  'priceRepresentation',
+  'trafficSource',
+  'impressionId',
+  'dayViewPrice',
+  'dayViewCheapestOfferRateId',
+  'searchId',
+  'gatewayServedBy',
+  'openedFromHotelsDayView',
+  'navigationStartTimestamp',
+] as const satisfies readonly (keyof HotelDetailsLink)[];
+
+/** A link with any of these names a stay of its own, if only by leaving it out. */
+const namesStay = (link: HotelDetailsLink) =>
+  Boolean(
+    link.checkindate ||
+      link.checkinDate ||
+      link.checkoutdate ||
+      link.checkoutDate ||
+      link.guests ||
+      link.rooms ||
+      link.hotelid,
+  );
+
+const stayOf = (link: HotelDetailsLink) => {
+  if (!namesStay(link)) return {};
+  const { checkin, checkout } = readStay({
+    checkindate: link.checkindate || link.checkinDate,
+    checkoutdate: link.checkoutdate || link.checkoutDate,
+  });
+  return { checkinDate: checkin, checkoutDate: checkout };
+};
+
+/** Turns a link's values into the state that the page opens with. They win over what was handed over. */
+export const deeplinkPropsTransformer = (properties: HotelDetailsOpening & HostProperties) => {
+  const { prevState = {}, ...others } = omit(properties, [...linkKeys]);
+  const { queryParameters = {}, appState } = prevState;
+  const link = properties;
+  return {
+    ...others,
+    prevState: {
+      ...prevState,
+      queryParameters: {
+        ...queryParameters,
+        ...stayOf(link),
+        hotelId: link.hotelid || link.hotelId || queryParameters.hotelId,
+        adults: link.guests || queryParameters.adults,
+        rooms: link.rooms || queryParameters.rooms,
+        childrenAges: link.childrenAges || link.childrenages || queryParameters.childrenAges,
+        entityId: link.entityId || queryParameters.entityId,
+        priceRepresentation:
+          link.pricerepresentation || link.priceRepresentation || queryParameters.priceRepresentation,
+        trafficSource: link.trafficSource || queryParameters.trafficSource,
+        impressionId: link.impressionId || queryParameters.impressionId,
+      },
+      dayViewPrice: link.dayViewPrice || prevState.dayViewPrice,
+      dayViewCheapestOfferRateId: link.dayViewCheapestOfferRateId || prevState.dayViewCheapestOfferRateId,
+      gatewayServedBy: link.gatewayServedBy || prevState.gatewayServedBy,
+      searchId: link.searchId || prevState.searchId,
+      openedFromHotelsDayView: link.openedFromHotelsDayView || prevState.openedFromHotelsDayView,
+      appState: {
+        navigationStartTimestamp:
+          link.navigationStartTimestamp || appState?.navigationStartTimestamp || Date.now(),
+      },
+    },
+  };
+};

@@ -1,0 +1,47 @@
+import { useMemo, useSyncExternalStore } from 'react';
+import { shallowEqual } from 'react-redux';
+import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
+import { getHotelName } from '@/store/selectors/hotelContent';
+import type { ScrollAnchor } from '@/store/slices/hotelStatic';
+import { anchorTabs, tabInView } from '../scroll/anchorTabs';
+import { GALLERY_HEIGHT } from '../scroll/galleryHeight';
+import type { PageScroll } from '../scroll/pageScroll';
+import { HotelDetailsHeaderBar } from './HotelDetailsHeaderBar';
+
+type DetailsHeaderProps = {
+  scroll: PageScroll;
+  isLoaded: boolean;
+  onPressNavigator: (anchorName: ScrollAnchor) => void;
+};
+
+/** From here on the header lies on the hotel's name instead of its photos. */
+const END_OF_PHOTO = GALLERY_HEIGHT - 43.5;
+
+/** The places to scroll to that the page has at the moment. */
+const shownAnchors = ({ hotelStatic }: RootState) =>
+  (Object.keys(hotelStatic.scrollAnchors) as ScrollAnchor[]).filter(
+    anchor => hotelStatic.scrollAnchors[anchor],
+  );
+
+/** Follows the scrolling. It is drawn anew only when that changes its look, not at every step. */
+export const DetailsHeader = ({ scroll, isLoaded, onPressNavigator }: DetailsHeaderProps) => {
+  const hotelName = useAppSelector(getHotelName) ?? '';
+  const anchors = useAppSelector(shownAnchors, shallowEqual);
+  const tabs = useMemo(() => anchorTabs(anchors), [anchors]);
+  const isPastPhoto = useSyncExternalStore(scroll.subscribe, () => scroll.getOffset() >= END_OF_PHOTO);
+  const selected = useSyncExternalStore(scroll.subscribe, () =>
+    tabInView(tabs, scroll.getPlaces(), scroll.getOffset()),
+  );
+
+  const groundOfTop = isLoaded ? 'photo' : 'placeholder';
+  return (
+    <HotelDetailsHeaderBar
+      hotelName={hotelName}
+      ground={isPastPhoto ? 'bar' : groundOfTop}
+      navigators={selected ? tabs : []}
+      selectedNavItem={selected?.name ?? ''}
+      onPressNavigator={onPressNavigator}
+    />
+  );
+};

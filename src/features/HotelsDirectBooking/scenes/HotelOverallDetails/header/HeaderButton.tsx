@@ -1,0 +1,33 @@
+import { StyleSheet } from 'react-native';
+import { useLmrDynamicValue } from '@/shared/kit/appearance';
+import { type IconName, LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrTouchable, type LmrTouchableProps } from '@/shared/kit/LmrTouchable';
+import { tokens } from '@/shared/kit/tokens';
+
+type HeaderButtonProps = Omit<LmrTouchableProps, 'style' | 'children' | 'disabled'> & {
+  icon: IconName;
+  color: string | { light: string; dark: string };
+  enabled: boolean;
+};
+
+/** Something that can be done with the hotel. Half transparent until it can. */
+export const HeaderButton = ({ icon, color, enabled, ...rest }: HeaderButtonProps) => (
+  <LmrTouchable
+    disabled={!enabled}
+    hitSlop={tokens.spacingSm}
+    style={[styles.button, !enabled && styles.disabled]}
+    {...rest}
+  >
+    <LmrIcon icon={icon} style={{ color: useLmrDynamicValue(color) }} />
+  </LmrTouchable>
+);
+
+const styles = StyleSheet.create({
+  button: {
+    width: tokens.fontSizeXxxl,
+    height: tokens.fontSizeXxxl,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  disabled: { opacity: 0.5 },
+});

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { GALLERY_HEIGHT } from './galleryHeight';
+
+/** The outline of the page until its content is there. */
+export const DetailsPlaceholder = () => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.page} testID="details_placeholder" aria-hidden>
+      <View style={styles.photo} />
+      <View style={styles.body}>
+        <View style={[styles.line, styles.name]} />
+        <View style={[styles.line, styles.stay]} />
+        <View style={[styles.line, styles.rating]} />
+        <View style={[styles.line, styles.address]} />
+        <View style={styles.price} />
+        <View style={[styles.line, styles.rating]} />
+        <View style={[styles.line, styles.address]} />
+      </View>
+    </View>
+  );
+};
+
+const grey = { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 };
+
+const sheet = LmrDynamicStyleSheet.create({
+  page: { flex: 1, overflow: 'hidden' },
+  photo: { height: GALLERY_HEIGHT, backgroundColor: grey },
+  body: {
+    flexGrow: 1,
+    gap: tokens.spacingBase,
+    marginTop: -tokens.spacingLg,
+    paddingHorizontal: tokens.spacingBase,
+    paddingTop: tokens.spacingLg,
+    borderTopStartRadius: tokens.borderRadiusLg,
+    borderTopEndRadius: tokens.borderRadiusLg,
+    backgroundColor: colors.backgroundColor,
+  },
+  line: { height: tokens.spacingBase, borderRadius: tokens.borderRadiusXs, backgroundColor: grey },
+  name: { width: '70%', height: tokens.spacingLg },
+  stay: { width: '55%' },
+  rating: { width: '45%', marginTop: tokens.spacingBase },
+  address: { width: '80%' },
+  price: {
+    height: 4 * tokens.spacingXxl,
+    marginTop: tokens.spacingBase,
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: grey,
+  },
+});

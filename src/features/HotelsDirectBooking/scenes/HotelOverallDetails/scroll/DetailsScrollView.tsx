@@ -1,0 +1,59 @@
+import { memo, useEffect, useRef } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { GradientView } from '@/shared/kit/GradientView';
+import { tokens } from '@/shared/kit/tokens';
+import { setHotelScrollRef } from '@/store/actions/hotel';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getHotelImagesGallery } from '@/store/selectors/hotelContent';
+import { OverallGallery } from '../../../components/galleries/OverallGallery';
+import type { DetailsOperations } from '../detailsOperations';
+import { HotelOverallDetailsBody } from '../HotelOverallDetailsBody';
+import { GALLERY_HEIGHT } from './galleryHeight';
+import type { PageScroll } from './pageScroll';
+
+type DetailsScrollViewProps = { scroll: PageScroll; operations: DetailsOperations };
+
+/** The photos, and the sections below them. */
+export const DetailsScrollView = memo(({ scroll, operations }: DetailsScrollViewProps) => {
+  const dispatch = useAppDispatch();
+  const images = useAppSelector(getHotelImagesGallery);
+  const view = useRef<ScrollView>(null);
+  useEffect(() => {
+    dispatch(setHotelScrollRef(view.current));
+  }, [dispatch]);
+
+  return (
+    <ScrollView
+      ref={view}
+      testID="HotelsOverallDetail_ScrollView"
+      scrollEventThrottle={16}
+      // iOS can draw the bar in the middle of the page otherwise.
+      scrollIndicatorInsets={{ right: 1 }}
+      onScroll={scroll.onScroll}
+      onContentSizeChange={scroll.measure}
+      // What arrives above the part in view doesn't push it away.
+      maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
+    >
+      <View ref={scroll.setStart} collapsable={false}>
+        <OverallGallery
+          images={images}
+          height={GALLERY_HEIGHT}
+          resizeMode="cover"
+          countLabelBottom={tokens.spacingXxl + tokens.spacingSm}
+          countLabelRightMargin={tokens.spacingBase}
+          onPress={operations.goToGallery}
+        >
+          <GradientView colors={headerShade} style={styles.shade} />
+        </OverallGallery>
+      </View>
+      <HotelOverallDetailsBody operations={operations} />
+    </ScrollView>
+  );
+});
+
+/** Behind the header's white icons. */
+const headerShade = ['rgba(0,0,0,0.86)', 'rgba(0,0,0,0)'];
+
+const styles = StyleSheet.create({
+  shade: { position: 'absolute', top: 0, start: 0, end: 0, height: 4 * tokens.spacingXxl },
+});

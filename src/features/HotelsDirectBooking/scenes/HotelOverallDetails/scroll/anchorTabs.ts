@@ -1,0 +1,42 @@
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { headerBarHeight } from '@/shared/ui/commonStyles';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import type { ScrollAnchor } from '@/store/slices/hotelStatic';
+import type { AnchorTab } from '../header/HotelDetailsHeaderBar';
+
+/** How far from the top of the page its parts begin. */
+export type AnchorPlaces = Partial<Record<ScrollAnchor, number>>;
+
+/** The header with its tabs covers so much of the page. */
+export const coveredHeight = () => getStatusBarHeight() + headerBarHeight + 1.5 * tokens.spacingLg;
+
+/** Where there are reviews, the last tab leads to everything that follows them. */
+const tabsWithReviews = {
+  seeRates: 'hdb_label_deals',
+  hotelRating: 'hdb_label_reviews',
+  location: 'hdb_label_details',
+};
+const tabsWithoutReviews = {
+  seeRates: 'hdb_label_deals',
+  location: 'hdb_label_location',
+  hotelDescription: 'hdb_label_details',
+};
+
+/** The tabs of a page with these parts. */
+export const anchorTabs = (anchors: ScrollAnchor[]): AnchorTab[] => {
+  const names = anchors.includes('hotelRating') ? tabsWithReviews : tabsWithoutReviews;
+  return Object.entries(names)
+    .map(([anchorName, name]) => ({ anchorName: anchorName as ScrollAnchor, name: translate(name) }))
+    .filter(({ anchorName }) => anchors.includes(anchorName));
+};
+
+/** The tab whose part is in view; none until the page is scrolled to its prices. */
+export const tabInView = (tabs: AnchorTab[], places: AnchorPlaces, offset: number): AnchorTab | undefined => {
+  const reaches = ({ anchorName }: AnchorTab) => {
+    const place = places[anchorName];
+    return Boolean(place) && offset >= place! - coveredHeight() - 1;
+  };
+  const [prices] = tabs;
+  return prices?.anchorName === 'seeRates' && reaches(prices) ? tabs.findLast(reaches) : undefined;
+};

@@ -1,0 +1,107 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { BADGE_TYPES, LmrBadge } from '@/shared/kit/LmrBadge';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { ScrollAnchor, SectionView } from '@/store/slices/hotelStatic';
+import { type DetailsSection, isOnPage } from './detailsSections';
+
+type DetailsChunkProps = DetailsSection & {
+  /** More is to come here: what follows stays below the screen until then, so that it isn't pushed away later. */
+  keepsRoom: boolean;
+  /** At the end of the heading. */
+  rightButton?: ReactNode;
+  /** Told which place to scroll to begins at which view; null when that view goes. */
+  setScrollAnchor: (anchor: ScrollAnchor, view: SectionView | null) => void;
+  children: ReactNode;
+};
+
+/** From the hotel's address to the lower end of the screen, and a little further. */
+const SHARE_OF_WINDOW = 0.6;
+
+/** The frame of one section: ground, heading, distances and the line below. */
+export const DetailsChunk = ({
+  name,
+  title,
+  badge,
+  anchors,
+  divider,
+  keepsRoom,
+  rightButton,
+  setScrollAnchor,
+  children,
+}: DetailsChunkProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { height: windowHeight } = useWindowDimensions();
+  const view = useRef<View>(null);
+
+  useEffect(() => {
+    for (const anchor of anchors) setScrollAnchor(anchor, view.current);
+    return () => {
+      for (const anchor of anchors) setScrollAnchor(anchor, null);
+    };
+  }, [anchors, setScrollAnchor]);
+
+  return (
+    <View
+      ref={view}
+      collapsable={false}
+      style={[
+        isOnPage(name) ? styles.page : styles.card,
+        keepsRoom && { minHeight: SHARE_OF_WINDOW * windowHeight },
+      ]}
+      testID={`details_${name}`}
+    >
+      <View style={[styles.content, styles[spacingOf(name)]]}>
+        {(title || rightButton) && (
+          <View style={styles.heading}>
+            <LmrText textStyle="lg" weight="emphasized" accessibilityRole="header" style={styles.title}>
+              {title && translate(title)}
+            </LmrText>
+            {badge && <LmrBadge type={BADGE_TYPES.success} message={badge} style={styles.badge} />}
+            {rightButton}
+          </View>
+        )}
+        {children}
+      </View>
+      {divider !== 'none' && <View style={[styles.divider, styles[divider]]} />}
+    </View>
+  );
+};
+
+const spacingOf = (name: DetailsSection['name']) => {
+  switch (name) {
+    case 'titleBox':
+      return 'aroundTitle';
+    case 'reviewsBar':
+    case 'menuAddress':
+      return 'aroundRow';
+    case 'seeRates':
+      return 'aroundRates';
+    default:
+      return 'aroundSection';
+  }
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  card: { backgroundColor: colors.backgroundColor },
+  page: { backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlack } },
+  content: { paddingHorizontal: tokens.spacingBase },
+  aroundSection: { paddingVertical: tokens.spacingXl },
+  aroundRates: { paddingVertical: tokens.spacingLg },
+  aroundTitle: { paddingBottom: tokens.spacingMd },
+  aroundRow: {
+    minHeight: 2 * tokens.spacingLg + tokens.spacingSm,
+    paddingVertical: tokens.spacingMd,
+    justifyContent: 'center',
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', marginBottom: tokens.spacingLg },
+  title: { flexShrink: 1, lineHeight: tokens.lineHeightLg },
+  badge: { marginStart: tokens.spacingMd },
+  divider: { height: tokens.borderSizeSm, marginHorizontal: tokens.spacingBase },
+  line: { backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.lineDarkColor } },
+  darkerLine: { backgroundColor: { light: colors.colorZephGrayTint06, dark: colors.lineDarkColor } },
+  lineInTheDark: { backgroundColor: { light: 'transparent', dark: colors.lineDarkColor } },
+});

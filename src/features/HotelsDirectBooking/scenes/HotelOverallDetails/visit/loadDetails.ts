@@ -1,0 +1,73 @@
+import { createUuid } from '@/platform/uuid';
+import { fetchSimilarHotels } from '@/services/actions/aroundTheHotel';
+import { getHotel } from '@/services/actions/hotel';
+import { getPrices } from '@/services/actions/prices';
+import { getReviews } from '@/services/actions/reviews';
+import { clearDayViewCheapestOfferRateId, setQueryParameters } from '@/store/actions/common';
+import { setFilter } from '@/store/actions/filters';
+import { setPrices } from '@/store/actions/prices';
+import { PRICE_BUCKETS } from '@/store/constants';
+import type { QueryParameters } from '@/store/slices/queryParameters';
+import type { AppThunk } from '@/store/types';
+import { detailsEvents } from '../detailsEvents';
+import { type PageQuery, pageQuery } from './pageQuery';
+
+/** A link can ask for prices per night or for the whole stay, as the price filter can. */
+const nightTypes: Record<string, 'per' | 'total' | undefined> = {
+  PRICE_PER_NIGHT: 'per',
+  PRICE_TOTAL: 'total',
+};
+
+/** Begins the page: from here on the store holds a whole query, which everybody reads. */
+export const openDetails = (): AppThunk => (dispatch, getState) => {
+  const { queryParameters, filters } = getState();
+  const nightType = nightTypes[queryParameters.priceRepresentation ?? ''];
+  const priceFilter = filters[PRICE_BUCKETS];
+  if (priceFilter && nightType) dispatch(setFilter({ ...priceFilter, nightType }));
+
+  const query = {
+    ...pageQuery(getState()),
+    // A link that names only a hotel.
+    adults: queryParameters.adults || 2,
+    rooms: queryParameters.rooms || 1,
+    impressionId: queryParameters.impressionId || createUuid(),
+  };
+  detailsEvents.pageLoaded(query);
+  if (query.hotelId) dispatch(loadDetails(query));
+};
+
+/**
+ * Loads all that the page shows; what the store has already isn't asked for again. Storing the query moves a stay that
+ * has passed to tonight, in the record itself: the requests must get that very record.
+ */
+export const loadDetails =
+  (query: PageQuery): AppThunk =>
+  dispatch => {
+    dispatch(setQueryParameters(query));
+    dispatch(getHotel(query));
+    dispatch(getPrices(query, false, createUuid()));
+    dispatch(getReviews(query));
+    dispatch(fetchSimilarHotels(query));
+  };
+
+/** The prices of the stay on show have changed at their source. */
+export const refreshPrices = (): AppThunk => (dispatch, getState) => {
+  dispatch(getPrices(pageQuery(getState()), true, createUuid()));
+};
+
+export type Stay = Required<
+  Pick<QueryParameters, 'adults' | 'rooms' | 'checkinDate' | 'checkoutDate' | 'childrenAges'>
+>;
+
+/** Loads what depends on the stay anew, as a search of its own. */
+export const changeStay =
+  (stay: Stay): AppThunk =>
+  (dispatch, getState) => {
+    const query = { ...pageQuery(getState()), ...stay };
+    dispatch(setQueryParameters(query));
+    dispatch(clearDayViewCheapestOfferRateId());
+    // Those of the old stay must not be taken for the new one's, least of all when there will be none.
+    dispatch(setPrices({}));
+    dispatch(getPrices(query, false, createUuid(), true));
+    dispatch(fetchSimilarHotels(query));
+  };
