@@ -100,11 +100,13 @@ const payment = ({ market }: BackendRequest): StepSchema => ({
     cardExpiryDate: text('Expires', {
       format: 'cardExpiryDate',
       position: 3,
+      requiredErrorMessage: 'When does your card expire?',
       validationErrorMessage: 'Month and year, as on the card',
       'x-display-options': {
         placeholder: 'MM/YY',
         ui_mask: '99/99',
         validation: [
+          { rule: 'date', data: { format: 'MMYY' }, message: 'Month and year, as on the card' },
           { rule: 'mindate', data: { mindate: 'month', format: 'MMYY' }, message: 'This card has expired' },
         ],
       },

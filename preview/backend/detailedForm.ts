@@ -81,6 +81,7 @@ export const detailedGuestDetails: StepSchema = {
     pets: {
       type: 'integer',
       label: 'Pets',
+      position: 8,
       minimum: 0,
       maximum: 2,
       validationErrorMessage: 'Two at most',

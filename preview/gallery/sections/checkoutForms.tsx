@@ -1,10 +1,14 @@
 import { checkoutInfo } from '@preview/backend/checkoutForm';
 import type { BackendRequest } from '@preview/backend/router';
-import { get } from 'es-toolkit/compat/get';
+import get from 'es-toolkit/compat/get';
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { useJourneyStore } from '@/app/useJourneyStore';
+import {
+  registerCheckoutKinds,
+  setCardRules,
+} from '@/features/HotelsDirectBooking/components/checkoutForms/fields/checkoutKinds';
 import { checkoutTemplateProvider } from '@/features/HotelsDirectBooking/components/checkoutForms/fields/checkoutTemplateProvider';
 import {
   type FormHandle,
@@ -12,14 +16,15 @@ import {
 } from '@/features/HotelsDirectBooking/components/checkoutForms/fields/FormView';
 import { createFocusService } from '@/features/HotelsDirectBooking/components/checkoutForms/fields/focusService';
 import {
-  type PaymentMethodOption,
   PaymentMethodField,
+  type PaymentMethodOption,
 } from '@/features/HotelsDirectBooking/components/checkoutForms/fields/PaymentMethodField';
 import {
   checkoutFormTemplates,
   plainFormTemplates,
 } from '@/features/HotelsDirectBooking/components/checkoutForms/fields/templates';
 import { buildFormFromSpec } from '@/features/HotelsDirectBooking/components/checkoutForms/schema/buildFormFromSpec';
+import type { FormValue } from '@/features/HotelsDirectBooking/components/checkoutForms/schema/formValue';
 import { conditionFields } from '@/features/HotelsDirectBooking/components/checkoutForms/schema/resolveConditions';
 import { requestCulture } from '@/platform/culture';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -31,6 +36,9 @@ import { saveForm } from '@/store/actions/common';
 import { useAppDispatch } from '@/store/hooks';
 import type { StepSchema } from '@/store/model/checkout';
 import { type GallerySection, Specimen } from '../Section';
+
+registerCheckoutKinds();
+setCardRules({ acceptedCards: ['visa', 'master-card', 'american-express'], partnerName: 'staylark' });
 
 const stepsOf = (partner: string) =>
   checkoutInfo(partner, { market: requestCulture.market } as BackendRequest).steps.map(({ spec }) => spec);
@@ -70,12 +78,12 @@ const StepForm = ({ spec, isPlain = false }: { spec: StepSchema; isPlain?: boole
   const styles = useLmrDynamicStyleSheet(sheet);
   const dispatch = useAppDispatch();
   const [focusService] = useState(createFocusService);
-  const [value, setValue] = useState(() => buildFormFromSpec(spec).defaultValues);
+  const [typed, setTyped] = useState<FormValue>(() => buildFormFromSpec(spec).defaultValues);
   const [result, setResult] = useState('');
   const form = useRef<FormHandle>(null);
 
-  const conditions = JSON.stringify(conditionFields(spec).map(name => [name, get(value, name)]));
-  const { type, options } = useMemo(
+  const conditions = JSON.stringify(conditionFields(spec).map(name => [name, get(typed, name)]));
+  const { type, options, defaultValues } = useMemo(
     () =>
       buildFormFromSpec(
         spec,
@@ -97,13 +105,14 @@ const StepForm = ({ spec, isPlain = false }: { spec: StepSchema; isPlain?: boole
       <FormView
         ref={form}
         onChange={changed => {
-          setValue(changed);
+          setTyped(changed);
           dispatch(saveForm(spec.id!, changed));
         }}
         options={options}
         templates={isPlain ? plainFormTemplates : checkoutFormTemplates}
         type={type}
-        value={value}
+        // Fields that came with a condition bring theirs.
+        value={{ ...defaultValues, ...typed }}
       />
       <LmrButton large onPress={check} title="Next" />
       <LmrText style={styles.result} textStyle="sm">

@@ -17,6 +17,8 @@ export type OptionSelectProps<Value> = {
   onChange: (option: SelectOption<Value>) => void;
   /** Names the field, also while nothing is chosen. */
   defaultLabel?: string;
+  /** Names a field whose caption stands elsewhere, for screen readers and above the open list. */
+  name?: string;
   error?: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -27,6 +29,7 @@ export const OptionSelect = <Value,>({
   selectedOption,
   onChange,
   defaultLabel,
+  name = defaultLabel,
   error = false,
   style,
 }: OptionSelectProps<Value>) => {
@@ -39,6 +42,9 @@ export const OptionSelect = <Value,>({
   return (
     <>
       <SelectButton
+        accessibilityLabel={[name, options[selected]?.label, options[selected]?.hint]
+          .filter(Boolean)
+          .join(', ')}
         caption={defaultLabel}
         focused={isOpen}
         hint={options[selected]?.hint}
@@ -52,7 +58,7 @@ export const OptionSelect = <Value,>({
         onClose={() => setIsOpen(false)}
         onValueChange={choose}
         selectedValue={selected}
-        title={defaultLabel}
+        title={name}
       >
         {/* Values may be records, and several options may have equal ones: the place tells them apart. */}
         {isOpen &&

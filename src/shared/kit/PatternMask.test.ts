@@ -1,4 +1,4 @@
-import { PatternMask } from './PatternMask';
+import { maskWhileTyping, PatternMask } from './PatternMask';
 
 test.each([
   ['9999 9999 9999 9999', '4111111111111111', '4111 1111 1111 1111'],
@@ -14,4 +14,16 @@ test.each([
   ['99/99', '', ''],
 ])('%s makes "%s" "%s"', (pattern, text, masked) => {
   expect(new PatternMask(pattern).mask(text)).toBe(masked);
+});
+
+test.each([
+  ['typing goes on', '12/3', '12/30', '12/30'],
+  ['the end is deleted', '12/3', '12/', '12'],
+  ['a digit in the middle is deleted', '12/30', '1/30', '1/30'],
+  ['and replaced', '1/30', '11/30', '11/30'],
+  ['a sign of the pattern is deleted', '12/30', '1230', '1230'],
+  ['another text is pasted', '12/30', '0131', '01/31'],
+])('while %s, "%s" becomes "%s" and shows "%s"', (_, before, typed, shown) => {
+  const mask = (text: string) => new PatternMask('99/99').mask(text);
+  expect(maskWhileTyping(mask, typed, before)).toBe(shown);
 });

@@ -24,3 +24,12 @@ export class PatternMask {
     return masked;
   }
 }
+
+/**
+ * What an entry shows after a change. A text that is laid out anew takes the caret to its end, and who mends a digit
+ * in the middle would go on typing there: that waits until the typing continues at the end or the entry is left.
+ */
+export const maskWhileTyping = (mask: (text: string) => string, typed: string, before: string): string => {
+  const isInside = typed.at(-1) === before.at(-1) && !typed.startsWith(before) && !before.startsWith(typed);
+  return isInside ? typed : mask(typed);
+};

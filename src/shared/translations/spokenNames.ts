@@ -5,6 +5,8 @@ const names = {
   back: { key: 'hdb_aria_back', inEnglish: 'Back' },
   forward: { key: 'hdb_aria_forward', inEnglish: 'Forward' },
   save: { key: 'hdb_save', inEnglish: 'Save' },
+  addGuest: { key: 'hdb_aria_add_guest', inEnglish: 'Add a guest' },
+  removeGuest: { key: 'hdb_aria_remove_guest', inEnglish: 'Remove' },
   share: { key: 'hdb_aria_share', inEnglish: 'Share' },
 } as const;
 

@@ -1,0 +1,31 @@
+import { Image, StyleSheet } from 'react-native';
+import { createMaskFromCardNumber } from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
+import { cardPictures } from '@/features/HotelsDirectBooking/payment/cards/cardPictures';
+import { getCardType } from '@/features/HotelsDirectBooking/payment/cards/getCardType';
+import { PatternMask } from '@/shared/kit/PatternMask';
+import type { FieldProperties } from './fieldProperties';
+import { TextBox } from './TextBox';
+
+const groupDigits = (text: string) => new PatternMask(createMaskFromCardNumber(text)).mask(text);
+
+/** One digit says too little: many brands begin with a 3 or a 6. */
+const logoOf = (cardNumber: string) =>
+  cardNumber.length > 1 ? cardPictures[getCardType(cardNumber) as keyof typeof cardPictures] : undefined;
+
+/** Groups the digits as they stand on the card, and shows whose card it is. */
+export const CardNumberField = ({ value, config, maxLength, ...field }: FieldProperties) => {
+  const number = value ?? '';
+  const logo = logoOf(number);
+  return (
+    <TextBox
+      {...field}
+      config={{ ...config, format: 'number' }}
+      mask={groupDigits}
+      maxLength={maxLength ?? createMaskFromCardNumber(number).length}
+      trailingView={logo && <Image accessibilityIgnoresInvertColors source={logo} style={styles.logo} />}
+      value={value}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ logo: { width: 38, height: 24, resizeMode: 'contain' } });

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import type { GroupProperties } from './fieldProperties';
+import { PlainStruct } from './PlainStruct';
+
+/** The contact data are a section of their own; all other groups run on. */
+export const ContactSectionStruct = (group: GroupProperties) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const isSection = group.path.join('.') === 'contact' && !!group.label;
+  return (
+    <>
+      {isSection && (
+        <>
+          <View style={styles.band} />
+          <LmrText accessibilityRole="header" emphasize style={styles.title} textStyle="lg">
+            {group.label}
+          </LmrText>
+        </>
+      )}
+      <PlainStruct {...group} />
+    </>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  /** From edge to edge of the screen, beyond the form's own margins. */
+  band: {
+    height: tokens.spacingMd,
+    marginHorizontal: -tokens.spacingBase,
+    marginBottom: tokens.spacingLg,
+    backgroundColor: colors.backgroundSecondaryColor,
+  },
+  title: { marginBottom: tokens.spacingBase, lineHeight: tokens.lineHeightLg },
+});

@@ -1,0 +1,96 @@
+import { useWindowDimensions, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { culture } from '@/platform/culture';
+import { now, readLocalDay, readUtcDay, toDayText } from '@/platform/dates';
+import { formatDate } from '@/platform/format';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
+import { makeSingleSelection } from '@/shared/kit/calendarSelection';
+import { LmrCalendar } from '@/shared/kit/LmrCalendar';
+import { ModalWrapper } from '@/shared/kit/ModalWrapper';
+import { SelectButton } from '@/shared/kit/SelectButton';
+import { colors, tokens } from '@/shared/kit/tokens';
+import type { FieldProperties } from './fieldProperties';
+import { useDropdown } from './useDropdown';
+
+interface DatePickerFieldProps extends FieldProperties<Date | '' | null> {
+  minimumDate?: Date;
+  maximumDate?: Date;
+}
+
+const singleDay = makeSingleSelection();
+/** Years before and after today, where nothing else is said. */
+const REACH = 100;
+
+const inYears = (years: number) => {
+  const today = now();
+  return new Date(today.getFullYear() + years, today.getMonth(), today.getDate());
+};
+
+/** The field's days begin at midnight here, those of the calendar at midnight UTC. */
+const toCalendar = (day: Date) => readUtcDay(toDayText(day))!;
+const fromCalendar = (day: Date) => readLocalDay(day.toISOString().slice(0, 10))!;
+
+/** A day, chosen from a calendar. */
+export const DatePickerField = ({
+  value,
+  label,
+  hasError,
+  error,
+  config,
+  path,
+  onChange,
+  minimumDate = inYears(-REACH),
+  maximumDate = inYears(REACH),
+}: DatePickerFieldProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { height } = useWindowDimensions();
+  const { name, viewRef, isOpen, open, close } = useDropdown({ path, config, value });
+
+  return (
+    <View ref={viewRef} testID={name}>
+      <SelectButton
+        caption={label}
+        focused={isOpen}
+        label={value ? formatDate(value, 'LL') : ''}
+        onPress={open}
+        valid={hasError ? false : null}
+        validationMessage={(!value && config.requiredErrorMessage) || error}
+      />
+      <ModalWrapper isVisible={isOpen} onBackButtonPress={close} onBackdropPress={close} style={styles.area}>
+        <SafeAreaView
+          accessibilityViewIsModal
+          edges={['bottom']}
+          style={[styles.panel, { height: height * 0.7 }]}
+        >
+          <BottomSheetFrame bottomSheetClose={close} title={label}>
+            <LmrCalendar
+              locale={culture.fullLocale}
+              maxDate={toCalendar(maximumDate)}
+              minDate={toCalendar(minimumDate)}
+              onChangeSelectedDates={([day]) => {
+                close();
+                onChange(fromCalendar(day!));
+              }}
+              selectedDates={[toCalendar(value || now())]}
+              selectionType={singleDay}
+              style={styles.calendar}
+            />
+          </BottomSheetFrame>
+        </SafeAreaView>
+      </ModalWrapper>
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  area: { justifyContent: 'flex-end', alignItems: 'center' },
+  panel: {
+    width: '100%',
+    maxWidth: 560,
+    borderTopStartRadius: tokens.borderRadiusMd,
+    borderTopEndRadius: tokens.borderRadiusMd,
+    backgroundColor: colors.backgroundTertiaryColor,
+  },
+  calendar: { paddingHorizontal: tokens.spacingMd },
+});

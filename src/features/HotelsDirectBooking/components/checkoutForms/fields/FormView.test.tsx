@@ -1,0 +1,160 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
+import { setBookingError } from '@/store/actions/booking';
+import { setCheckoutData } from '@/store/actions/checkout';
+import type { FieldSchema } from '@/store/model/checkout';
+import { UnconfirmedValue } from '../schema/confirmation';
+import { leave, openForm, text, type } from '../testing';
+import type { FieldProperties, ListProperties } from './fieldProperties';
+
+const wrong = 'Please check this field';
+
+test.each<[string, FieldSchema, unknown, string | undefined]>([
+  ['an optional e-mail may stay empty', text('', { format: 'email' }), '', undefined],
+  ['but not be wrong', text('', { format: 'email' }), 'maria@post', wrong],
+  ['a number is typed as a text', { type: 'number', minimum: 1.5 }, '1,5', undefined],
+  ['and has its bounds', { type: 'number', minimum: 1, exclusiveMinimum: true }, '1', wrong],
+  ['a whole one has no decimals', { type: 'integer' }, '1.5', wrong],
+  ['a number may be missing', { type: ['integer', 'null'] }, '2', undefined],
+  ['letters are no number', { type: 'integer' }, 'x', wrong],
+  ['a pattern with flags holds at every check', text('', { pattern: '/^a$/gi' }), 'A', undefined],
+  ['a choice is one of several', text('', { enum: ['a'] }), 'b', wrong],
+  [
+    'a rule without a text has the field’s own',
+    {
+      ...text(''),
+      validationErrorMessage: 'Oh',
+      'x-display-options': { validation: [{ rule: 'cvv', message: '' }] },
+    },
+    'x',
+    'Oh',
+  ],
+  [
+    'nobody can mend a hidden field',
+    text('', { format: 'email', 'x-display-options': { hidden: true } }),
+    'x',
+    undefined,
+  ],
+])('%s', (_, schema, value, message) => {
+  const { check } = openForm({ field: schema }, { value: { field: value } });
+  const expected = message === undefined ? [] : [`field: ${message}`];
+  expect([check(), check()]).toEqual([expected, expected]);
+});
+
+test('a required field isn’t red before its time, and then says what is missing', () => {
+  const required = text('Town', { requiredErrorMessage: 'Which town?' });
+  const { check } = openForm({ town: required }, { required: ['town'] });
+  expect(screen.queryByText('Which town?')).toBeNull();
+  expect(check()).toEqual([`town: ${wrong}`]);
+  expect(screen.getByText('Which town?')).toBeOnTheScreen();
+
+  fireEvent(screen.getByLabelText('Town'), 'focus');
+  type('Town', ' Lisbon ');
+  expect(screen.queryByText('Which town?')).toBeNull();
+  leave('Town', ' Lisbon ');
+  expect(screen.getByLabelText('Town')).toHaveProp('value', 'Lisbon');
+  expect(check()).toEqual([]);
+});
+
+test('a field that was only looked at reports nothing', () => {
+  const { reports } = openForm({ town: text('Town') }, { value: { town: 'Lisbon' } });
+  leave('Town', 'Lisbon');
+  expect(reports).toEqual([]);
+});
+
+test('a value to be confirmed is unconfirmed until both entries agree', () => {
+  const display = { confirmable: true, confirmableLabel: 'Once more', ui_mask: '999 999' };
+  const form = openForm({ number: text('Number', { 'x-display-options': display }) });
+  type('Number', '1234');
+  expect(form.value).toEqual({ number: `123 4${UnconfirmedValue}` });
+  expect(form.check()).toEqual(['number: Type it once more']);
+  expect(within(screen.getByTestId('number')).queryByText('Type it once more')).toBeNull();
+  expect(within(screen.getByTestId('number.secondary')).getByText('Type it once more')).toBeOnTheScreen();
+
+  type('Once more', '1234');
+  expect(form.value).toEqual({ number: '123 4' });
+  expect(form.check()).toEqual([]);
+});
+
+test('a half-confirmed value comes back without its marker', () => {
+  const display = { confirmable: true, confirmableLabel: 'Once more' };
+  openForm(
+    { name: text('Name', { 'x-display-options': display }) },
+    { value: { name: `Maria${UnconfirmedValue}` } },
+  );
+  expect(screen.getByLabelText('Name')).toHaveProp('value', 'Maria');
+  expect(screen.getByLabelText('Once more')).toHaveProp('value', '');
+});
+
+test('a card number is grouped like its card, however it comes', () => {
+  const form = openForm({ cardToken: text('Card', { format: 'card_number' }) });
+  type('Card', '378282246310005');
+  expect(form.value).toEqual({ cardToken: '3782 822463 10005' });
+  expect(screen.getByLabelText('Card')).toHaveProp('value', '3782 822463 10005');
+});
+
+test('a failed payment is explained at its field, also in a group', () => {
+  const properties = { bill: { type: 'object', properties: { code: text('Code'), town: text('Town') } } };
+  const { store } = openForm(properties, { value: { bill: { code: '123', town: '' } } });
+  const reason = { key: 'The code is wrong', display_option: 'INLINE', field: 'payment.bill.code' };
+  act(() => {
+    store.dispatch(setCheckoutData({ steps: [], paymentErrorReasons: { CVV: reason } }));
+    store.dispatch(setBookingError({ error: 'PAYMENT_FAILURE', errorReason: 'CVV' }));
+  });
+  fireEvent(screen.getByLabelText('Code'), 'focus');
+  expect(within(screen.getByTestId('bill.code')).getByText('The code is wrong')).toBeOnTheScreen();
+  expect(screen.getAllByText('The code is wrong')).toHaveLength(1);
+});
+
+test('two fields that report in the same moment both keep their values', () => {
+  const form = openForm({ one: text('One'), other: text('Other') });
+  act(() => {
+    screen.getByLabelText('One').props.onChangeText('1');
+    screen.getByLabelText('Other').props.onChangeText('2');
+  });
+  expect(form.value).toEqual({ one: '1', other: '2' });
+});
+
+test('typing draws one field anew', () => {
+  const textbox = jest.fn(({ label, onChange }: FieldProperties) => (
+    <TextInput accessibilityLabel={label} onChangeText={onChange} />
+  ));
+  const properties = { a: text('A'), group: { type: 'object', properties: { b: text('B'), c: text('C') } } };
+  openForm(properties, { templates: { textbox } });
+  textbox.mockClear();
+  type('C', 'x');
+  expect(new Set(textbox.mock.calls.map(([{ label }]) => label))).toEqual(new Set(['C']));
+});
+
+test('removing the second of three guests leaves the third as it was', () => {
+  const list = jest.fn(({ items }: ListProperties) => items.map(({ input }) => input));
+  const drawnList = () => list.mock.lastCall![0];
+  const guests = { type: 'array', items: { type: 'object', properties: { name: text('Name') } } };
+  const form = openForm({ guests }, { templates: { list } });
+  act(() => drawnList().add());
+  act(() => drawnList().add());
+  const entries = () => screen.getAllByLabelText('Name');
+  for (const [index, name] of ['Ana', 'Bia', 'Caetano'].entries())
+    fireEvent.changeText(entries()[index]!, name);
+  const third = entries()[2]!;
+  act(() => drawnList().items[1]!.remove());
+
+  expect(form.value).toEqual({ guests: [{ name: 'Ana' }, { name: 'Caetano' }] });
+  expect(entries().map(entry => entry.props.value)).toEqual(['Ana', 'Caetano']);
+  expect(entries()[1]).toBe(third);
+  expect(Object.keys(form.focusService.refs).sort()).toEqual(['guests.0.name', 'guests.1.name']);
+});
+
+test('an option is chosen from a list that opens over the form', () => {
+  const form = openForm(
+    { country: text('Country', { format: 'countrySelector', requiredErrorMessage: 'Where from?' }) },
+    { required: ['country'] },
+  );
+  form.check();
+  expect(screen.getByText('Where from?')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('button', { name: 'Country' }));
+  fireEvent.press(screen.getByText('Portugal'));
+  expect(screen.getByRole('button', { name: 'Country, Portugal' })).toBeOnTheScreen();
+  expect(screen.queryByText('Where from?')).toBeNull();
+  expect(form.reports).toEqual(['country']);
+});

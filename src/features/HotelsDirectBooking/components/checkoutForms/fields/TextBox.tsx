@@ -1,0 +1,161 @@
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { LmrTextInput, type LmrTextInputProps } from '@/shared/kit/LmrTextInput';
+import { maskWhileTyping, PatternMask } from '@/shared/kit/PatternMask';
+import { useAppSelector } from '@/store/hooks';
+import { removeUnconfirmedMarker, UnconfirmedValue } from '../schema/confirmation';
+import type { FieldConfig } from '../schema/fieldOptions';
+import { getErrorField, isValid } from './entryVerdict';
+import type { FieldProperties } from './fieldProperties';
+import { inputSettings } from './inputSettings';
+import { SecurityCodePicture } from './SecurityCodePicture';
+import { focusNameOf, useFocusEntry } from './useFocusEntry';
+import { usePaymentFailure } from './usePaymentFailure';
+
+interface EntryProps extends LmrTextInputProps {
+  name: string;
+  config: FieldConfig;
+  /** Another entry of the same field follows below. */
+  isFollowed?: boolean;
+  /** Why the last payment failed, when this entry is to blame. Stays until something else is typed. */
+  failure?: string;
+  onLeave: (text: string) => void;
+}
+
+/** Nobody is judged while typing. */
+const Entry = ({
+  name,
+  config,
+  isFollowed,
+  failure,
+  valid,
+  validationMessage,
+  onLeave,
+  onBlur,
+  ...input
+}: EntryProps) => {
+  const [isActive, setIsActive] = useState(false);
+  const { viewRef, markCurrent } = useFocusEntry(name, config);
+  return (
+    <View testID={name}>
+      <LmrTextInput
+        {...inputSettings(config, !isFollowed)}
+        {...input}
+        inputRef={viewRef}
+        onBlur={event => {
+          setIsActive(false);
+          onBlur?.(event);
+        }}
+        onEndEditing={({ nativeEvent }) => onLeave(nativeEvent.text)}
+        onFocus={() => {
+          markCurrent();
+          setIsActive(true);
+        }}
+        testID={input.label}
+        valid={failure === undefined ? (isActive ? null : valid) : false}
+        validationMessage={failure ?? validationMessage}
+      />
+    </View>
+  );
+};
+
+type Entries = { primary: string; secondary: string };
+
+export interface TextBoxProps extends FieldProperties {
+  /** Lays a text out as the field shows it, in place of the configuration's mask. */
+  mask?: (text: string) => string;
+  trailingView?: ReactNode;
+}
+
+/** A line of text, typed twice where the schema asks for it. */
+export const TextBox = ({
+  value,
+  onChange,
+  onBlur,
+  hasError,
+  error,
+  label,
+  help,
+  placeholder,
+  path,
+  config,
+  maxLength = config.mask?.length,
+  mask,
+  trailingView,
+}: TextBoxProps) => {
+  const patternMask = useMemo(() => (config.mask ? new PatternMask(config.mask) : undefined), [config.mask]);
+  const masked = mask ?? ((text: string) => patternMask?.mask(text) ?? text);
+  const read = (formValue: unknown): Entries => {
+    const text = String(formValue ?? '');
+    const primary = masked(removeUnconfirmedMarker(text));
+    return { primary, secondary: text.endsWith(UnconfirmedValue) ? '' : primary };
+  };
+
+  const [entries, setEntries] = useState(() => read(value));
+  const [drawnValue, setDrawnValue] = useState(value);
+  const reported = useRef(value);
+  if (value !== drawnValue) {
+    setDrawnValue(value);
+    // Filled in by somebody else: a saved form, a name taken over from the guests.
+    if (value !== reported.current) setEntries(read(value));
+  }
+  const report = (changed: Partial<Entries>) => {
+    const next = { ...entries, ...changed };
+    setEntries(next);
+    const text = masked(next.primary);
+    const isUnconfirmed = config.confirm && text !== masked(next.secondary);
+    reported.current = isUnconfirmed ? text + UnconfirmedValue : text;
+    onChange(reported.current);
+  };
+
+  const { primary, secondary } = entries;
+  const [wasLeft, setWasLeft] = useState({ primary: false, secondary: false });
+  const isAllChecked = useAppSelector(({ checkoutData }) => checkoutData.checkAllValidity);
+  const failure = usePaymentFailure(config.currentFieldPath);
+  const errorField = getErrorField({ hasError, error, config });
+  const isJudged = (wasLeft.primary && !failure.isElsewhere) || primary !== '' || isAllChecked;
+  const isConfirmationJudged = wasLeft.secondary || secondary !== '' || isAllChecked;
+  const verdict = isJudged ? isValid(errorField, 'primary') : null;
+
+  const name = focusNameOf({ path, config });
+  return (
+    <>
+      <Entry
+        config={config}
+        description={help}
+        failure={failure.message}
+        isFollowed={config.confirm}
+        label={label}
+        maxLength={maxLength}
+        name={name}
+        onBlur={() => verdict && onBlur?.()}
+        onChangeText={text => report({ primary: maskWhileTyping(masked, text, primary) })}
+        onLeave={text => {
+          setWasLeft({ primary: true, secondary: secondary !== '' });
+          report({ primary: masked(text).trim() });
+        }}
+        placeholder={placeholder}
+        trailingView={name === 'cardCVV' ? <SecurityCodePicture /> : trailingView}
+        valid={verdict}
+        validationMessage={(primary === '' && config.requiredErrorMessage) || error}
+        value={primary}
+      />
+      {config.confirm && (
+        <Entry
+          config={{ ...config, capitalization: undefined }}
+          label={config.confirm_label}
+          maxLength={maxLength}
+          name={`${name}.secondary`}
+          onChangeText={text => report({ secondary: maskWhileTyping(masked, text, secondary) })}
+          onLeave={text => {
+            setWasLeft({ ...wasLeft, secondary: primary !== '' });
+            report({ secondary: masked(text).trim() });
+          }}
+          valid={isConfirmationJudged ? isValid(errorField, 'secondary') : null}
+          validationMessage={config.confirm_message}
+          value={secondary}
+        />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,36 @@
+import { createFocusService } from './focusService';
+
+/** Views that stand in the order of their numbers. */
+const viewAt = (place: number) => ({
+  place,
+  focus: jest.fn(),
+  compareDocumentPosition: (other: { place: number }) => (other.place > place ? 4 : 2),
+});
+
+test('the keyboard moves in the order on the screen, past what is answered already', () => {
+  const service = createFocusService();
+  const [first, second, answered, list, late] = [0, 2, 3, 4, 1].map(viewAt);
+  const openList = jest.fn();
+  service.storeRef('list', list!, openList);
+  service.storeRef('first', first!);
+  service.storeRef('answered', answered!, null);
+  service.storeRef('second', second!);
+  service.storeRef('late', late!);
+
+  const next = (current: string) => {
+    service.setCurrent(current);
+    return service.focusNext();
+  };
+  expect(next('first')).toBe(true);
+  expect(late!.focus).toHaveBeenCalledTimes(1);
+  expect(next('second')).toBe(true);
+  expect(openList).toHaveBeenCalledTimes(1);
+  expect(next('list')).toBe(false);
+  expect(service.focusFirst()).toBe(true);
+  expect(first!.focus).toHaveBeenCalledTimes(1);
+
+  service.destroyRef('late');
+  next('first');
+  expect(second!.focus).toHaveBeenCalledTimes(1);
+  expect(next('gone')).toBe(false);
+});

@@ -1,0 +1,58 @@
+/** A field's native view: the form scrolls to it, and text entries take the keyboard. */
+export interface FocusTarget {
+  focus: () => void;
+  compareDocumentPosition?: (other: never) => number;
+}
+
+const FOLLOWING = 4;
+
+/** The native side knows what stands where, however fields come and go. */
+const byPlace = ([, one]: [string, FocusTarget], [, other]: [string, FocusTarget]) => {
+  const position = one.compareDocumentPosition?.(other as never);
+  if (position === undefined) return 0;
+  return position & FOLLOWING ? -1 : 1;
+};
+
+/** Moves the keyboard from field to field. One for each form. */
+export const createFocusService = () => {
+  const refs: Record<string, FocusTarget> = {};
+  const ways: Record<string, (() => void) | null> = {};
+  let current = '';
+
+  const goToFirstOf = (names: string[]) => {
+    const name = names.find(candidate => ways[candidate] !== null);
+    if (name === undefined) return false;
+    const way = ways[name] ?? (() => refs[name]!.focus());
+    way();
+    return true;
+  };
+  const inOrder = () =>
+    Object.entries(refs)
+      .sort(byPlace)
+      .map(([name]) => name);
+
+  return {
+    /** The fields' views by their paths. */
+    refs,
+    /** `way` leads into a field that takes no text; with null the keyboard passes it by. */
+    storeRef: (name: string, view: FocusTarget, way?: (() => void) | null) => {
+      refs[name] = view;
+      if (way !== undefined) ways[name] = way;
+    },
+    destroyRef: (name: string) => {
+      delete refs[name];
+      delete ways[name];
+    },
+    setCurrent: (name: string) => {
+      current = name;
+    },
+    /** Whether there was a field to move to. */
+    focusNext: () => {
+      const names = inOrder();
+      return names.includes(current) && goToFirstOf(names.slice(names.indexOf(current) + 1));
+    },
+    focusFirst: () => goToFirstOf(inOrder()),
+  };
+};
+
+export type FocusService = ReturnType<typeof createFocusService>;

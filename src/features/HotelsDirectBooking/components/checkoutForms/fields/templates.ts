@@ -1,0 +1,51 @@
+import { DateOfBirthField } from '../guest/DateOfBirthField';
+import { dialCodes, lumoraCompatiblePhoneTransformer, phoneTransformer } from '../guest/dialCodes';
+import { EmailField } from '../guest/EmailField';
+import { GuestNamesList } from '../guest/GuestNamesList';
+import { NationalityField } from '../guest/NationalityField';
+import { PhoneNumberField } from '../guest/PhoneNumberField';
+import { TelephoneField } from '../guest/TelephoneField';
+import { getNationalities } from '../schema/formats';
+import type { FieldTemplates } from './adapterOf';
+import { CardNumberField } from './CardNumberField';
+import { ContactSectionStruct } from './ContactSectionStruct';
+import { DatePickerField } from './DatePickerField';
+import { ComponentAdapter, type ListProperties } from './fieldProperties';
+import { PaymentMethodField } from './PaymentMethodField';
+import { PlainStruct } from './PlainStruct';
+import { SelectField } from './SelectField';
+import { SelectPicker } from './SelectPicker';
+import { SwitchRow } from './SwitchRow';
+import { TextBox } from './TextBox';
+
+/** How any form is drawn. */
+export const plainFormTemplates: FieldTemplates = {
+  struct: PlainStruct,
+  list: ({ items }: ListProperties) => items.map(({ input }) => input),
+  textbox: TextBox,
+  select: SelectField,
+  datepicker: DatePickerField,
+  checkbox: SwitchRow,
+  kinds: {
+    CardNumber: ComponentAdapter(CardNumberField),
+    PaymentMethod: ComponentAdapter(PaymentMethodField),
+    Email: ComponentAdapter(EmailField),
+    DateOfBirth: ComponentAdapter(DateOfBirthField),
+    Nationality: ComponentAdapter(NationalityField, {
+      defaultConfig: () => ({ nationalities: getNationalities() }),
+    }),
+    Telephone: ComponentAdapter(TelephoneField, {
+      transformer: phoneTransformer,
+      defaultConfig: () => ({ dialCodes: dialCodes() }),
+    }),
+    LmrTelephone: ComponentAdapter(PhoneNumberField, { transformer: lumoraCompatiblePhoneTransformer }),
+  },
+};
+
+/** The checkout has sections, and lists long enough for a window of their own. */
+export const checkoutFormTemplates: FieldTemplates = {
+  ...plainFormTemplates,
+  struct: ContactSectionStruct,
+  list: GuestNamesList,
+  select: SelectPicker,
+};

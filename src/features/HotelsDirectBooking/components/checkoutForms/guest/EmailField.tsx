@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { culture, markets } from '@/platform/culture';
+import { checkoutEmail } from '@/services/actions/checkout';
+import { LmrSpinner } from '@/shared/kit/LmrSpinner';
+import { LmrTextInput } from '@/shared/kit/LmrTextInput';
+import { setCheckoutEmail, setCheckoutEmailState, setEmailLoadingStatus } from '@/store/actions/checkout';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { FieldProperties } from '../fields/fieldProperties';
+import { emailPattern } from '../schema/patterns';
+import { useEntry } from './useEntry';
+
+/** The back end says whether mail reaches the address, once it is left. */
+const useAddressCheck = (address: string) => {
+  const dispatch = useAppDispatch();
+  const isChecking = useAppSelector(({ checkoutData }) => checkoutData.isShowEmailLoading === true);
+  const isRefused = useAppSelector(({ checkoutData }) => checkoutData.isEmailValid === false);
+  const hasEnded = useAppSelector(({ checkoutData }) => checkoutData.isCheckoutEmailState === true);
+
+  useEffect(() => {
+    if (!hasEnded) return;
+    dispatch(setCheckoutEmailState(false));
+    dispatch(setEmailLoadingStatus(false));
+  }, [hasEnded, dispatch]);
+
+  // An emptied field is never checked again: the refusal would keep an optional one from being left out.
+  const isRefusedInVain = isRefused && address === '';
+  useEffect(() => {
+    if (isRefusedInVain) dispatch(setCheckoutEmail(null));
+  }, [isRefusedInVain, dispatch]);
+
+  const check = (recipientEmail: string) => {
+    if (!emailPattern.test(recipientEmail)) return;
+    dispatch(setEmailLoadingStatus(true));
+    dispatch(
+      checkoutEmail({
+        recipientEmail,
+        currency: culture.currencyCode,
+        locale: culture.locale,
+        market: markets.currentMarket.code,
+      }),
+    );
+  };
+  return { isChecking, isRefused, check };
+};
+
+/** An address to which mail can be sent. */
+export const EmailField = (field: FieldProperties) => {
+  const { value, onChange, label, help, placeholder, maxLength, config } = field;
+  const { isChecking, isRefused, check } = useAddressCheck(value);
+  const { name, input } = useEntry(
+    isRefused && !field.hasError
+      ? { ...field, hasError: true, error: config.defaultErrorMessage ?? '' }
+      : field,
+    value,
+  );
+
+  return (
+    <View testID={name}>
+      <LmrTextInput
+        {...input}
+        autoCapitalize="none"
+        description={help}
+        label={label}
+        maxLength={maxLength}
+        onChangeText={onChange}
+        onEndEditing={({ nativeEvent }) => {
+          const address = nativeEvent.text.trim();
+          onChange(address);
+          check(address);
+        }}
+        placeholder={placeholder}
+        testID={label}
+        trailingView={isChecking && <LmrSpinner small />}
+        valid={isChecking ? null : input.valid}
+        value={value}
+      />
+    </View>
+  );
+};

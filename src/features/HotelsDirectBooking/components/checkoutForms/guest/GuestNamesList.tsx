@@ -1,0 +1,141 @@
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrIconButton } from '@/shared/kit/LmrIconButton';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { spokenName } from '@/shared/translations/spokenNames';
+import { translate } from '@/shared/translations/translate';
+import { SemiModal } from '@/shared/ui/SemiModal';
+import { Toast } from '@/shared/ui/Toast';
+import type { ListProperties } from '../fields/fieldProperties';
+import { formInputWidth } from '../fields/formInputSpacing';
+import { focusNameOf, useFocusEntry } from '../fields/useFocusEntry';
+import { GuestGuidelinesModal } from './GuestGuidelinesModal';
+import { guestNamesEvents } from './guestNamesEvents';
+
+const titleOf = (index: number, maxGuests: number) => {
+  if (maxGuests === 1) return translate('hdb_cancellation_Guest');
+  return index === 0
+    ? translate('hdb_checkout_main_guest')
+    : translate('hdb_checkout_guest_guest_x', index + 1);
+};
+
+/** There is a text of its own for each number below ten. */
+const roomIsFull = (maxGuests: number) =>
+  maxGuests < 10
+    ? translate(`hdb_checkout_guest_add_guests_desc_${maxGuests}`)
+    : translate('hdb_checkout_guest_add_guests_desc_x', maxGuests);
+
+/** The guests by name, as many as the room takes. */
+export const GuestNamesList = ({ items, add, path, config }: ListProperties) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const [showToast, setShowToast] = useState(false);
+  const [showGuidelineModal, setShowGuidelineModal] = useState(false);
+  const hideToast = useCallback(() => setShowToast(false), []);
+  const { viewRef } = useFocusEntry(focusNameOf({ path, config }), config, null);
+
+  const { maxItems: maxGuests = 1, description = '' } = config;
+  const total = items.length;
+  const note = maxGuests === 1 ? translate('hdb_checkout_guest_guideline_terms1_1') : description;
+
+  const clickAddGuest = () => {
+    guestNamesEvents.addTapped(maxGuests, total);
+    if (total >= maxGuests) setShowToast(true);
+    else add();
+  };
+  const minusGuest = (index: number) => {
+    items[index]!.remove();
+    guestNamesEvents.removed(maxGuests, total, index + 1);
+  };
+  const toggleGuidelinesModal = () => {
+    setShowGuidelineModal(!showGuidelineModal);
+    if (showGuidelineModal) guestNamesEvents.guidelinesClosed(maxGuests);
+    else guestNamesEvents.guidelinesOpened(maxGuests);
+  };
+
+  return (
+    <View ref={viewRef}>
+      {total > maxGuests && (
+        // Names kept from a larger room.
+        <View style={styles.tooMany}>
+          <LmrIcon icon="exclamation-circle" small style={styles.warning} />
+          <LmrText accessibilityLiveRegion="polite" style={[styles.warning, styles.text]} textStyle="sm">
+            {roomIsFull(maxGuests)}
+          </LmrText>
+        </View>
+      )}
+      {items.map(({ key, input }, index) => {
+        const title = titleOf(index, maxGuests);
+        return (
+          <View key={key}>
+            <View style={styles.head}>
+              <LmrText accessibilityRole="header" emphasize style={styles.title} textStyle="lg">
+                {title}
+              </LmrText>
+              <LmrIconButton
+                accessibilityLabel={translate('hdb_checkout_guest_guideline_page_title')}
+                icon="information-circle"
+                iconStyle={styles.quiet}
+                onPress={toggleGuidelinesModal}
+                small
+              />
+              <View style={styles.space} />
+              {index === 0 && maxGuests > 1 && (
+                <LmrIconButton
+                  accessibilityLabel={spokenName('addGuest')}
+                  icon="plus"
+                  iconStyle={styles.deed}
+                  onPress={clickAddGuest}
+                  small
+                  style={styles.button}
+                />
+              )}
+              {index > 0 && (
+                <LmrIconButton
+                  accessibilityLabel={`${spokenName('removeGuest')}: ${title}`}
+                  icon="minus"
+                  iconStyle={styles.deed}
+                  onPress={() => minusGuest(index)}
+                  small
+                  style={styles.button}
+                />
+              )}
+            </View>
+            {(index === 0 || maxGuests === 1) && note !== '' && (
+              <LmrText style={styles.note} textStyle="sm">
+                {note}
+              </LmrText>
+            )}
+            {input}
+          </View>
+        );
+      })}
+      <SemiModal dynamicWidth fullCoverd onBackdropPress={toggleGuidelinesModal} visible={showGuidelineModal}>
+        <GuestGuidelinesModal maxGuests={maxGuests} toggleModalState={toggleGuidelinesModal} />
+      </SemiModal>
+      {showToast && <Toast message={roomIsFull(maxGuests)} onClose={hideToast} />}
+    </View>
+  );
+};
+
+const BUTTON_SIZE = 3 * tokens.spacingBase;
+
+const sheet = LmrDynamicStyleSheet.create({
+  head: { maxWidth: formInputWidth, minHeight: BUTTON_SIZE, flexDirection: 'row', alignItems: 'center' },
+  title: { flexShrink: 1, lineHeight: tokens.lineHeightLg },
+  space: { flex: 1 },
+  quiet: { color: ink.colorZephGrayTint03 },
+  deed: { color: colors.primaryColor },
+  /** Its icon ends where the fields do. */
+  button: { width: BUTTON_SIZE, height: BUTTON_SIZE, marginEnd: -tokens.spacingBase },
+  note: {
+    marginBottom: tokens.spacingBase,
+    color: colors.textSecondaryColor,
+    lineHeight: tokens.lineHeightSm,
+  },
+  tooMany: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
+  warning: { color: ink.colorCrimson },
+  text: { flex: 1, lineHeight: tokens.lineHeightSm },
+});

@@ -1,0 +1,58 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { LmrPhoneNumberInput } from '@/shared/kit/LmrPhoneNumberInput';
+import { FullScreenModal } from '@/shared/ui/FullScreenModal';
+import type { FieldProperties } from '../fields/fieldProperties';
+import { DialingCodePicker } from './DialingCodePicker';
+import { dialingCodeFor, type KitPhone, withDialingCode } from './dialCodes';
+import { readTypedPhone } from './typedPhone';
+import { useEntry } from './useEntry';
+import { useFlags } from './useFlags';
+
+/** A phone number, with the flag and dialling code of its country in front. */
+export const PhoneNumberField = (field: FieldProperties<KitPhone>) => {
+  const { value, onChange, label, help, placeholder, maxLength = 20 } = field;
+  const [isPickerOpen, setIsPickerOpen] = useState(false);
+  const [openCode, setOpenCode] = useState('');
+  const { name, isActive, input } = useEntry(field, value.phoneNumber);
+  const renderFlag = useFlags();
+
+  // At every key: whoever presses Next with the keyboard still open has typed a number, too.
+  const type = (text: string) => {
+    const typed = readTypedPhone(text);
+    setOpenCode(typed.openCode);
+    const dialingCode = typed.dialCode ? dialingCodeFor(typed.dialCode) : value.dialingCode;
+    onChange(withDialingCode(typed.phoneNumber, dialingCode));
+  };
+  const togglePicker = () => {
+    // It would stay in front of the list.
+    Keyboard.dismiss();
+    setIsPickerOpen(!isPickerOpen);
+  };
+
+  return (
+    <View testID={name}>
+      <LmrPhoneNumberInput
+        {...input}
+        description={help}
+        dialingCode={value.dialingCode}
+        label={label}
+        maxLength={maxLength}
+        onChangeText={type}
+        onDialingCodePress={togglePicker}
+        placeholder={placeholder}
+        renderFlag={renderFlag}
+        testID={label}
+        value={(isActive && openCode) || value.phoneNumber}
+      />
+      <FullScreenModal isVisible={isPickerOpen} onBackButtonPress={togglePicker}>
+        <DialingCodePicker
+          dialingCode={value.dialingCode}
+          onChange={onChange}
+          phoneNumber={value.phoneNumber}
+          toggleModalState={togglePicker}
+        />
+      </FullScreenModal>
+    </View>
+  );
+};

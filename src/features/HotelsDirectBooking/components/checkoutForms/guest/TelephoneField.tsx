@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTextInput } from '@/shared/kit/LmrTextInput';
+import { OptionSelect } from '@/shared/kit/OptionSelect';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { keepLeftToRight } from '@/shared/kit/writingDirection';
+import type { FieldProperties } from '../fields/fieldProperties';
+import { formInputWidth } from '../fields/formInputSpacing';
+import type { DialCodeRecord, SplitPhone } from './dialCodes';
+import { readTypedPhone, withPlainDigits } from './typedPhone';
+import { useEntry } from './useEntry';
+
+type TelephoneFieldProps = FieldProperties<SplitPhone> & {
+  config: { dialCodes: readonly DialCodeRecord[] };
+};
+
+/** A phone number beside a choice of dialling codes. */
+export const TelephoneField = (field: TelephoneFieldProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { value, onChange, label, maxLength, placeholder } = field;
+  const { dialCodes } = field.config;
+  const { name, input } = useEntry(field, value.phoneNumber);
+
+  return (
+    <View style={styles.field} testID={name}>
+      <LmrText style={styles.label} textStyle="sm">
+        {label}
+      </LmrText>
+      <View style={styles.row}>
+        <OptionSelect
+          error={input.valid === false}
+          name={label}
+          onChange={option => onChange({ ...value, dialCode: option.value.dialCode })}
+          options={dialCodes.map(record => ({
+            value: record,
+            label: keepLeftToRight(`+${record.dialCode}`),
+            pickerLabel: record.fullName,
+          }))}
+          selectedOption={dialCodes.find(({ dialCode }) => dialCode === value.dialCode)}
+          style={styles.code}
+        />
+        <LmrTextInput
+          {...input}
+          accessibilityLabel={label}
+          keyboardType="phone-pad"
+          maxLength={maxLength}
+          onChangeText={text => {
+            const { dialCode, phoneNumber, openCode } = readTypedPhone(text);
+            const hasCode = dialCode && !openCode;
+            onChange(hasCode ? { dialCode, phoneNumber } : { ...value, phoneNumber: withPlainDigits(text) });
+          }}
+          placeholder={placeholder}
+          style={styles.number}
+          value={value.phoneNumber}
+        />
+      </View>
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  field: { maxWidth: formInputWidth },
+  label: {
+    marginBottom: tokens.spacingSm,
+    color: colors.textSecondaryColor,
+    lineHeight: tokens.lineHeightSm,
+  },
+  row: { flexDirection: 'row', gap: tokens.spacingMd },
+  code: { width: 104 },
+  number: { flex: 1 },
+});

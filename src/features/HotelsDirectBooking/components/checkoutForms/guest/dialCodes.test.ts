@@ -1,0 +1,58 @@
+import { markets } from '@/platform/culture';
+import { inCulture } from '@/platform/testing/inCulture';
+import { dialCodes, isSharedCode, lumoraCompatiblePhoneTransformer, phoneTransformer } from './dialCodes';
+import { readTypedPhone } from './typedPhone';
+
+test.each([
+  ['+44 7700 900123', '44', '7700900123'],
+  ['447700900123', '44', '7700900123'],
+  ['+1 242 555 0100', '1242', '5550100'],
+  ['+33612345678', '33', '612345678'],
+  ['0207 946 0000', undefined, '02079460000'],
+  ['', '44', ''],
+  [null, '44', ''],
+])('"%s" is split into %s and %s', (text, dialCode, phoneNumber) => {
+  expect(phoneTransformer.format(text)).toEqual({ dialCode, phoneNumber });
+});
+
+test('a phone is checked as one text, and without a number it is empty', () => {
+  const { format, parse } = lumoraCompatiblePhoneTransformer;
+  const phone = format('+86 13800000000');
+  expect(phone.dialingCode).toEqual({ id: 'cn', dialingCode: '+86', name: 'China' });
+  expect(format(phone)).toBe(phone);
+  expect(parse(phone)).toBe('+8613800000000');
+  expect(parse(format('+86'))).toBe('');
+});
+
+test('a shared code belongs to the first market by name', () => {
+  expect(isSharedCode('39')).toBe(true);
+  expect(isSharedCode('44')).toBe(false);
+  expect(lumoraCompatiblePhoneTransformer.format('+1 702 555 0100').dialingCode.name).toBe('Canada');
+});
+
+test('there is a code to show also where nobody knows that of the market', () => {
+  const first = dialCodes()[0]!;
+  jest.replaceProperty(markets.currentMarket, 'code', 'xx');
+  expect(lumoraCompatiblePhoneTransformer.format('0800').dialingCode.id).toBe(first.code);
+  jest.spyOn(markets, 'availableMarkets', 'get').mockReturnValue([]);
+  expect(lumoraCompatiblePhoneTransformer.format('0800').dialingCode).toEqual({
+    id: '',
+    dialingCode: '',
+    name: '',
+  });
+  jest.restoreAllMocks();
+});
+
+test.each([
+  ['07700 900-123', undefined, '07700900123', ''],
+  ['+44 7700 900123', '44', '7700900123', ''],
+  ['0033 6', '33', '6', ''],
+  ['+', '971', '', '+'],
+  ['00', '971', '', '00'],
+  ['003', undefined, '3', '003'],
+  ['٠٥٠ ١٢٣', undefined, '050123', ''],
+])('typing "%s" gives %s and "%s", and "%s" stays in the entry', (typed, dialCode, phoneNumber, openCode) => {
+  inCulture('ar-AE');
+  expect(readTypedPhone(typed)).toEqual({ dialCode, phoneNumber, openCode });
+  jest.restoreAllMocks();
+});

@@ -1,0 +1,121 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { registerCheckoutKinds } from '../fields/checkoutKinds';
+import { leave, openForm, text, type } from '../testing';
+
+registerCheckoutKinds();
+
+test('an address that mail doesn’t reach is refused until another one has been checked', async () => {
+  const checkoutEmail = jest.fn(async ({ recipientEmail }: { recipientEmail: string }) => ({
+    data: { isEmailVaild: !recipientEmail.includes('nowhere') },
+  }));
+  const form = openForm(
+    { email: text('E-mail', { format: 'email', validationErrorMessage: 'No mail arrives there' }) },
+    { hotelsClient: { checkoutEmail } as never },
+  );
+  const leaveWith = async (address: string) => {
+    fireEvent(screen.getByLabelText('E-mail'), 'focus');
+    type('E-mail', address);
+    leave('E-mail', address);
+    await waitFor(() => expect(form.store.getState().checkoutData.isShowEmailLoading).not.toBe(true));
+  };
+
+  await leaveWith('maria@post');
+  expect(checkoutEmail).not.toHaveBeenCalled();
+
+  await leaveWith(' maria@nowhere.pt ');
+  expect(checkoutEmail).toHaveBeenCalledWith(
+    expect.objectContaining({ recipientEmail: 'maria@nowhere.pt', locale: 'en', market: 'uk' }),
+  );
+  expect(form.value).toEqual({ email: 'maria@nowhere.pt' });
+  expect(screen.getByText('No mail arrives there')).toBeOnTheScreen();
+
+  type('E-mail', 'maria@post.pt');
+  expect(screen.getByText('No mail arrives there')).toBeOnTheScreen();
+  await leaveWith('maria@post.pt');
+  expect(screen.queryByText('No mail arrives there')).toBeNull();
+
+  await leaveWith('maria@nowhere.pt');
+  await leaveWith('');
+  expect(form.store.getState().checkoutData.isEmailValid).not.toBe(false);
+});
+
+test('a birth date is reported once it is whole and past, and taken back when it no longer is', () => {
+  const form = openForm(
+    { birth: text('Born', { format: 'dateOfBirth' }) },
+    { value: { birth: '1990-12-31' } },
+  );
+  expect(screen.getByLabelText('Born')).toHaveProp('value', '31 Dec 1990');
+  fireEvent(screen.getByLabelText('Born'), 'focus');
+  expect(screen.getByLabelText('Born')).toHaveProp('value', '31/12/1990');
+
+  for (const [typed, reported] of [
+    ['31/12/199', ''],
+    ['31/12/1991', '1991-12-31'],
+    ['31/02/1991', ''],
+    ['1/2/1991', '1991-02-01'],
+    ['01/01/2999', ''],
+    ['', ''],
+  ] as const) {
+    type('Born', typed);
+    expect([typed, form.value.birth]).toEqual([typed, reported]);
+  }
+  type('Born', '31/02/1991');
+  leave('Born', '31/02/1991');
+  expect(screen.getByText('Please check this field')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Born')).toHaveProp('value', '31/02/1991');
+});
+
+test('a number with its dialling code changes the code; another can be chosen from the list', () => {
+  const form = openForm({ phone: text('Mobile', { format: 'phoneNumber' }) }, { value: { phone: '+44' } });
+  const phone = () => {
+    const { dialCode, phoneNumber, dialingCode } = form.value.phone as Record<string, unknown>;
+    return [dialCode, phoneNumber, (dialingCode as { id: string }).id];
+  };
+  fireEvent(screen.getByLabelText('Mobile'), 'focus');
+  type('Mobile', '00');
+  expect(screen.getByLabelText('Mobile')).toHaveProp('value', '00');
+  type('Mobile', '0033');
+  type('Mobile', '612345678');
+  expect(phone()).toEqual(['33', '612345678', 'fr']);
+
+  fireEvent.press(screen.getByRole('button', { name: '+33 France' }));
+  fireEvent.changeText(screen.getByPlaceholderText(/country/i), '351');
+  fireEvent.press(screen.getByText('+351 Portugal'));
+  expect(phone()).toEqual(['351', '612345678', 'pt']);
+  expect(form.check()).toEqual([]);
+});
+
+describe('guests', () => {
+  const guests = (maxItems: number) => ({
+    guests: { type: 'array', maxItems, items: { type: 'object', properties: { name: text('Name') } } },
+  });
+
+  test('as many as the room takes are added, and each but the first can go', () => {
+    const told = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
+    const form = openForm(guests(2));
+    const add = () => fireEvent.press(screen.getByRole('button', { name: 'Add a guest' }));
+    add();
+    expect(screen.getByText('Guest 2')).toBeOnTheScreen();
+    add();
+    expect(screen.getByText(/as many guests as this room takes/)).toBeOnTheScreen();
+    expect(form.value.guests).toHaveLength(2);
+
+    fireEvent.press(screen.getByRole('button', { name: /^Remove/ }));
+    expect(form.value.guests).toHaveLength(1);
+    expect(told.mock.calls.map(([name, data]) => [name, data])).toEqual([
+      ['Hotels_Checkout_CheckoutPage_AddGuest_Tapped', { maxGuests: 2, total: 1 }],
+      ['Hotels_Checkout_CheckoutPage_AddGuest_Tapped', { maxGuests: 2, total: 2 }],
+      ['Hotels_Checkout_CheckoutPage_MinusGuest_Tapped', { maxGuests: 2, total: 2, currentIndex: 2 }],
+    ]);
+  });
+
+  test('names kept from a larger room are too many, and the list says so', () => {
+    const names = ['Ana', 'Bia', 'Caetano'].map(name => ({ name }));
+    const form = openForm(guests(2), { value: { guests: names } });
+    expect(form.check()).toHaveLength(1);
+    expect(screen.getByText(/as many guests as this room takes/)).toBeOnTheScreen();
+    fireEvent.press(screen.getAllByRole('button', { name: /^Remove/ })[0]!);
+    expect(form.check()).toEqual([]);
+  });
+});

@@ -1,0 +1,3 @@
+import { registerCheckoutFormFormats } from './formats';
+
+registerCheckoutFormFormats();

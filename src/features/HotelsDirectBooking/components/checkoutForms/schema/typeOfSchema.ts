@@ -1,0 +1,84 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
+import type { FieldSchema } from '@/store/model/checkout';
+import { type FieldType, type RecordType, refine, text } from './fieldTypes';
+import { typeOfFormat } from './formats';
+
+/** Either the bare expression or one between slashes. "g" and "y" make an expression remember its last place. */
+export const readPattern = (pattern: string) => {
+  const [, source = pattern, flags = ''] = /^\/(.*)\/([gimuy]*)$/s.exec(pattern) ?? [];
+  return new RegExp(source, flags.replace(/[gy]/g, ''));
+};
+
+type Refinement<Value> = [name: string, accepts: false | undefined | ((value: Value) => boolean)];
+
+const refineBy = <Value>(type: FieldType, refinements: Refinement<Value>[]) =>
+  refinements.reduce(
+    (refined, [name, accepts]) => (accepts ? refine<Value>(refined, name, accepts) : refined),
+    type,
+  );
+
+const ofLength = ([minimum, maximum]: [number?, number?]): Refinement<{ length: number }>[] => [
+  ['minimum length', minimum !== undefined && (({ length }) => length >= minimum)],
+  ['maximum length', maximum !== undefined && (({ length }) => length <= maximum)],
+];
+
+const textType = ({ enum: choices, format, pattern, minLength, maxLength }: FieldSchema): FieldType => {
+  if (choices) {
+    const captions = Array.isArray(choices)
+      ? Object.fromEntries(choices.map(choice => [choice, String(choice)]))
+      : choices;
+    return { is: 'choice', captions };
+  }
+  if (format) return typeOfFormat(format);
+  const expression = pattern === undefined ? undefined : readPattern(pattern);
+  return refineBy<string>(text, [
+    ...ofLength([minLength, maxLength]),
+    ['pattern', expression && (value => expression.test(value))],
+  ]);
+};
+
+const numberType = (schema: FieldSchema, isWhole = schema.integer): FieldType => {
+  const { minimum, maximum, exclusiveMinimum, exclusiveMaximum } = schema;
+  return refineBy<number>({ is: 'number' }, [
+    ['whole', isWhole && Number.isInteger],
+    ['minimum', minimum !== undefined && (value => (exclusiveMinimum ? value > minimum : value >= minimum))],
+    ['maximum', maximum !== undefined && (value => (exclusiveMaximum ? value < maximum : value <= maximum))],
+  ]);
+};
+
+/** A field that isn't required may be empty. A switch never is. */
+export const recordType = ({ properties, required = [], description }: FieldSchema): RecordType => ({
+  is: 'record',
+  name: description,
+  fields:
+    properties &&
+    mapValues(properties as Record<string, FieldSchema>, (schema, name) => {
+      const type = typeOfSchema(schema);
+      return required.includes(name) || schema.type === 'boolean' ? type : { is: 'optional', of: type };
+    }),
+});
+
+/** Schema types by name; any other is a mistake of the partner that no form can make up for. */
+const typeMakers: Record<string, (schema: FieldSchema) => FieldType> = {
+  string: textType,
+  number: schema => numberType(schema),
+  integer: schema => numberType(schema, true),
+  boolean: () => ({ is: 'boolean' }),
+  object: recordType,
+  array: ({ items = {}, minItems, maxItems }) =>
+    refineBy<{ length: number }>(
+      { is: 'list', items: Array.isArray(items) ? items.map(typeOfSchema) : typeOfSchema(items) },
+      ofLength([minItems, maxItems]),
+    ),
+  null: () => ({ is: 'nothing' }),
+};
+
+export const typeOfSchema = (schema: FieldSchema): FieldType => {
+  const { type } = schema;
+  if (type === undefined) return { is: 'any' };
+  if (Array.isArray(type)) {
+    return { is: 'union', members: type.map(member => typeOfSchema({ ...schema, type: member })) };
+  }
+  if (!Object.hasOwn(typeMakers, type)) throw new Error(`There is no field of type "${type}"`);
+  return typeMakers[type]!(schema);
+};

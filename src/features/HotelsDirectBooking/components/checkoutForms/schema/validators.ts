@@ -1,0 +1,89 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import { isCardNumber } from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
+import { now, readLocalDay } from '@/platform/dates';
+import { emailPattern } from './patterns';
+
+dayjs.extend(customParseFormat);
+
+/** What a rule is told, by the names that the back end uses. */
+interface RuleData {
+  minage?: number;
+  maxage?: number;
+  ageCheckDate?: string;
+  mindate?: string;
+  maxdate?: string;
+  /** Of dates, without separators: "DDMMYYYY". */
+  format?: string | null;
+  pattern?: string;
+  minlength?: number;
+  maxlength?: number;
+  fieldNames?: string[];
+}
+
+type Test = (value: string | null, otherValues: Readonly<Record<string, unknown>>) => boolean;
+
+/** Knows the numbers of all countries, which takes a while to load: only for the first number that is checked. */
+const phoneNumbers = (): typeof import('libphonenumber-js/max') => require('libphonenumber-js/max');
+
+const lengthOf = (value: unknown) => (typeof value === 'string' ? value.length : 0);
+
+/** The digits must fill the pattern; an invalid date fails each comparison. */
+const readDigits = (text: string, format: string) => dayjs(text.replace(/\D/g, ''), format, true);
+
+/** A rule about a date, which nothing can pass without a value and its format. */
+const dated =
+  (passes: (date: dayjs.Dayjs, data: RuleData & { format: string }, value: string) => boolean) =>
+  (data: RuleData = {}): Test =>
+  value => {
+    const { format } = data;
+    return !!value && !!format && passes(readDigits(value, format), { ...data, format }, value);
+  };
+
+const ageOf = (birth: dayjs.Dayjs, { ageCheckDate, format }: RuleData & { format: string }) =>
+  (ageCheckDate ? readDigits(ageCheckDate, format) : dayjs(now())).diff(birth, 'year');
+
+/** The checks that a schema can ask for. Each gets its data first, then the value; null is an empty field. */
+export const validators = {
+  required: () => value => String(value ?? '').trim() !== '',
+  cardnumber: () => isCardNumber,
+  minage: dated((birth, data) => ageOf(birth, data) >= data.minage!),
+  maxage: dated((birth, data) => ageOf(birth, data) <= data.maxage!),
+  mindate: dated((date, { mindate }, value) =>
+    mindate === 'month' ? readDigits(value, 'MMYY') >= dayjs(now()).startOf('month') : date >= dayjs(mindate),
+  ),
+  maxdate: dated((date, { maxdate }) => date <= dayjs(maxdate)),
+  pattern:
+    ({ pattern = '' } = {}) =>
+    value =>
+      !value || new RegExp(pattern).test(value),
+  minlength:
+    ({ minlength = 0 } = {}) =>
+    value =>
+      !value || value.length >= minlength,
+  maxlength:
+    ({ maxlength = Number.POSITIVE_INFINITY } = {}) =>
+    value =>
+      lengthOf(value) <= maxlength,
+  maxCombinedLength:
+    ({ fieldNames = [], maxlength } = {}) =>
+    (_, otherValues) =>
+      !maxlength || fieldNames.reduce((sum, name) => sum + lengthOf(otherValues[name]), 0) <= maxlength,
+  date: dated(date => date.isValid()),
+  email: () => value => emailPattern.test(value ?? ''),
+  /** With its country code. */
+  phone: () => value => !!value && phoneNumbers().isValidPhoneNumber(value),
+  countryCode: () => value => /\d/.test(value ?? ''),
+  cvv: () => value => /^[0-9]{3,4}$/.test(value ?? ''),
+  number: () => () => true,
+  simplePhone: () => value => /\d{6}/.test(value ?? ''),
+  dateOfBirth: () => value => !value || readLocalDay(value) !== undefined,
+  /** Its data is the pattern itself. */
+  validDate: (pattern: unknown) => value => !!value && dayjs(value, String(pattern), true).isValid(),
+} satisfies Record<string, (data?: RuleData) => Test>;
+
+/** The test of a rule; nothing for a rule that this app doesn't know. */
+export const findValidator = (rule: string, data: unknown): Test | undefined =>
+  Object.hasOwn(validators, rule)
+    ? (validators[rule as keyof typeof validators] as (data: unknown) => Test)(data)
+    : undefined;
