@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { ModalWrapper } from '@/shared/kit/ModalWrapper';
+import { ModalWrapper, type ModalWrapperProps } from '@/shared/kit/ModalWrapper';
 import { colors } from '@/shared/kit/tokens';
 import { SafeArea } from '@/shared/ui/SafeArea';
 
-type FullScreenModalProps = {
+type FullScreenModalProps = Pick<ModalWrapperProps, 'animationIn' | 'animationOut'> & {
   isVisible: boolean;
   /** The device's back button or gesture. */
   onBackButtonPress: () => void;
@@ -13,7 +13,7 @@ type FullScreenModalProps = {
   children: ReactNode;
 };
 
-/** A page of its own that slides over everything. What stands on it is drawn anew at each opening. */
+/** A page of its own that slides over everything, unless it is to fade in. What stands on it is drawn anew at each opening. */
 export const FullScreenModal = ({ children, ...rest }: FullScreenModalProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (

@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { LmrButtonV2 } from '@/shared/kit/LmrButton';
+import { colors, tokens } from '@/shared/kit/tokens';
+
+export type CategoryChoice = {
+  /** The button's title. */
+  key: string;
+  index: number;
+};
+
+type GalleryCategoryFilterProps = {
+  categories?: readonly string[];
+  selectedIndex?: number;
+  onSelect: (choice: CategoryChoice) => void;
+};
+
+/** The categories of a hotel's photos, on the gallery's dark ground. */
+export const GalleryCategoryFilter = ({
+  categories = [],
+  selectedIndex = 0,
+  onSelect,
+}: GalleryCategoryFilterProps) => (
+  <View>
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {categories.map((key, index) => (
+        <LmrButtonV2
+          key={`${index} ${key}`}
+          type="secondary"
+          title={key}
+          theme={onDarkGround}
+          accessibilityState={{ selected: index === selectedIndex }}
+          onPress={() => onSelect({ key, index })}
+          style={index !== selectedIndex && styles.other}
+        />
+      ))}
+    </ScrollView>
+  </View>
+);
+
+export const onDarkGround = {
+  buttonSecondaryTextColor: colors.colorWhite,
+  buttonSecondaryBackgroundColor: 'transparent',
+  buttonSecondaryBorderColor: '#2d244c',
+};
+
+const styles = StyleSheet.create({
+  row: { gap: tokens.spacingMd, paddingHorizontal: tokens.spacingBase, paddingVertical: 5 },
+  other: { opacity: 0.4 },
+});

@@ -1,0 +1,133 @@
+import {
+  type ReactNode,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from 'react';
+import {
+  I18nManager,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { isMotionReduced } from '@/shared/kit/motion';
+import { cellInView } from '../hotelCard/galleryCells';
+import { offsetFromStart } from '../offsetFromStart';
+
+type PagedRowProps = {
+  cellCount: number;
+  /** Cells side by side. */
+  itemsPerPage?: number;
+  height: number;
+  /** The row opens at the page that holds it. */
+  initialCell?: number;
+  /** When it changes, the row glides to the page that holds it. */
+  leadingCell?: number;
+  /** Another page came into view. Gets its first cell, or the last cell at the row's end. */
+  onMove?: (cell: number) => void;
+  renderCell: (cell: number, size: { width: number; height: number }) => ReactNode;
+};
+
+/**
+ * Cells to be leafed through, a page of them as wide as the room that the row gets. When that changes, as it does when
+ * the phone is turned, the row stays at its page. Only the cells near it are drawn.
+ */
+export const PagedRow = ({
+  cellCount,
+  itemsPerPage = 1,
+  height,
+  initialCell = 0,
+  leadingCell,
+  onMove,
+  renderCell,
+}: PagedRowProps) => {
+  const window = useWindowDimensions();
+  const [ownWidth, setOwnWidth] = useState(0);
+  const width = ownWidth || window.width;
+  const cellWidth = width / itemsPerPage;
+  const rowWidth = cellCount * cellWidth;
+
+  const scroll = useRef<ScrollView>(null);
+  const [cell, setCell] = useState(initialCell);
+  // Two reports of the same page may come before the next draw.
+  const reported = useRef(initialCell);
+  const leader = useRef(leadingCell);
+  const pageOf = (index: number) => Math.floor(index / itemsPerPage);
+
+  const offset = useRef(0);
+  const scrollToPageOf = useEffectEvent((index: number, animated: boolean) => {
+    const target = Math.max(0, Math.min(pageOf(index) * width, rowWidth - width));
+    scroll.current?.scrollTo({ x: I18nManager.isRTL ? rowWidth - width - target : target, animated });
+    return target;
+  });
+
+  /** At another width its page lies elsewhere. Until the row is there, what it reports is no move of the traveller's. */
+  const isReturning = useRef(false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only the width sends it back
+  useLayoutEffect(() => {
+    isReturning.current = scrollToPageOf(reported.current, false) !== offset.current;
+  }, [width]);
+
+  useEffect(() => {
+    if (leadingCell !== undefined && leadingCell !== leader.current)
+      scrollToPageOf(leadingCell, !isMotionReduced());
+    leader.current = leadingCell;
+  }, [leadingCell]);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    // The room has changed already, and the cells are still as wide as before.
+    if (Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
+    offset.current = offsetFromStart(nativeEvent);
+    const next = cellInView(offset.current, { cellWidth, itemsPerPage, cellCount });
+    if (isReturning.current && pageOf(next) !== pageOf(reported.current)) return;
+    isReturning.current = false;
+    if (!(next >= 0) || next === reported.current) return;
+    reported.current = next;
+    setCell(next);
+    onMove?.(next);
+  };
+
+  const firstInView = Math.max(0, Math.min(pageOf(cell) * itemsPerPage, cellCount - itemsPerPage));
+  // First what is in view, then the pages beside it.
+  const beside = useDeferredValue(itemsPerPage, 0);
+  const firstDrawn = Math.max(0, firstInView - beside);
+  const endOfDrawn = Math.min(cellCount, firstInView + itemsPerPage + beside);
+  const drawnCells = Array.from({ length: endOfDrawn - firstDrawn }, (_, place) => firstDrawn + place);
+
+  return (
+    <View
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => setOwnWidth(nativeEvent.layout.width)}
+      style={[styles.row, { height }]}
+    >
+      <ScrollView
+        ref={scroll}
+        horizontal
+        pagingEnabled
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScrollBeginDrag={() => {
+          isReturning.current = false;
+        }}
+        onScroll={follow}
+        contentContainerStyle={{ width: rowWidth, paddingStart: firstDrawn * cellWidth }}
+      >
+        {drawnCells.map(index => (
+          <View key={index} style={{ width: cellWidth, height }}>
+            {renderCell(index, { width: cellWidth, height })}
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { alignSelf: 'stretch', overflow: 'hidden' },
+});

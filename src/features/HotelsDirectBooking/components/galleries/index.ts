@@ -1,0 +1,3 @@
+export { MediaGallery } from './MediaGallery';
+export { OverallGallery } from './OverallGallery';
+export { SimpleGallery } from './SimpleGallery';

@@ -1,0 +1,107 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Clipboard, Linking, Platform } from 'react-native';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { hotelTaxiHelperKey } from '@/platform/screenKeys';
+import type { TaxiHelperResults } from '@/store/slices/taxiHelper';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+
+const hotelId = '27544008001';
+
+let openUrl: jest.SpyInstance;
+let events: unknown[][];
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  // The framework's own stand-in for links counts through all tests.
+  jest.clearAllMocks();
+  openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  events = [];
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+const card: Partial<TaxiHelperResults> = {
+  native_hotel_name: '古都の宿',
+  locale_hotel_name: 'Old Town Inn',
+  native_street_address: '京都市東山区1',
+  locale_street_address: '',
+  coordinates: [135.8, 35],
+};
+
+const open = async (reply: Partial<TaxiHelperResults> = card) => {
+  changeReplies('taxihelper', () => reply);
+  await openScreen(hotelTaxiHelperKey, { hotelId });
+  await wait();
+  jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent').mockImplementation((...event) => {
+    events.push(event);
+  });
+};
+
+test('both languages are there, and what the driver reads can be copied', async () => {
+  // The framework advises to take a package in place of its clipboard.
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const copy = jest.spyOn(Clipboard, 'setString').mockReturnValue();
+  await open();
+  screen.getByText('Old Town Inn');
+  fireEvent.press(screen.getAllByText('Copy')[1]!);
+  expect(copy.mock.calls).toEqual([['京都市東山区1']]);
+  screen.getByText('Address copied');
+  expect(events).toEqual([['Hotels_TaxiHelper_location_copy_info', { hotelId }]]);
+  await act(() => jest.advanceTimersByTimeAsync(2500));
+  expect(screen.queryByText('Address copied')).toBeNull();
+});
+
+test('on Android directions open at once', async () => {
+  await open();
+  press('Directions');
+  expect(openUrl.mock.calls).toEqual([['geo:35,135.8?q=35,135.8']]);
+  expect(events.map(([name]) => name)).toEqual(['Hotels_TaxiHelper_onNavigationPress']);
+});
+
+test('on iOS the traveller chooses an application, also over the large map', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  await open();
+  press('Directions');
+  await wait();
+  press('Cancel');
+  await wait();
+  expect(openUrl).not.toHaveBeenCalled();
+
+  press('Location');
+  await wait();
+  fireEvent.press(screen.getAllByText('Directions').at(-1)!);
+  await wait();
+  press('Waze');
+  await wait();
+  press('Close');
+  expect(openUrl.mock.calls).toEqual([['https://waze.com/ul?ll=35%2C135.8']]);
+  expect(events).toEqual([
+    ['Hotels_TaxiHelper_onNavigationPress', expect.anything()],
+    ['Hotels_TaxiHelper_onMapOptionPress', { app: undefined }],
+    ['Hotels_TaxiHelper_NaviModal_show', {}],
+    ['Hotels_TaxiHelper_NaviModal_onNavigationPress', expect.anything()],
+    [
+      'Hotels_TaxiHelper_NaviModal_onMapOptionPress',
+      { app: { url: openUrl.mock.calls[0][0], name: 'Waze' } },
+    ],
+    ['Hotels_TaxiHelper_NaviModal_dismiss', {}],
+  ]);
+});
+
+test('without coordinates there is no map, and nothing that would need them', async () => {
+  await open({ ...card, coordinates: [] });
+  screen.getByText('Old Town Inn');
+  expect(screen.queryByRole('button', { name: /Directions|Location/ })).toBeNull();
+});
+
+test('a failure is told, and can be tried again', async () => {
+  await open({});
+  changeReplies('taxihelper', () => card);
+  press('Try again');
+  await wait();
+  screen.getByText('Old Town Inn');
+  expect(asked('taxihelper')).toHaveLength(2);
+});

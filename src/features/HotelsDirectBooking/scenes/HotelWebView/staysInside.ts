@@ -1,0 +1,29 @@
+import type { WebViewNavigation } from '@/app/payloads';
+import { bookingComRegex, quorvelRegex } from './webDomains';
+
+export interface WebRequest {
+  url: string;
+  /** Of the page that asks; Android doesn't tell. */
+  mainDocumentURL?: string;
+  /** False for a page inside a page. */
+  isTopFrame?: boolean;
+}
+
+const BOOKING_COM = 'h_bc';
+
+/** iPhones write "https://site.example" as "https://site.example/". */
+const isSame = (one: string, other: string) => one === other || one === `${other}/`;
+
+/** Whether an address opens in the web view. The phone's browser gets all others. */
+export const staysInside = (
+  { url, mainDocumentURL = '', isTopFrame = true }: WebRequest,
+  opened: Pick<WebViewNavigation, 'url' | 'partnerId'>,
+): boolean => {
+  const isSecure = url.startsWith('https://');
+  // iPhones also ask about these two, which Android loads without a question.
+  if (isSame(url, opened.url)) return true;
+  if (!isTopFrame && (isSecure || url.startsWith('about:'))) return true;
+
+  if (quorvelRegex.test(url)) return true;
+  return opened.partnerId === BOOKING_COM && isSecure && bookingComRegex.test(mainDocumentURL);
+};
