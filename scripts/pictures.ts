@@ -110,17 +110,18 @@ const drawPlace = ([icon, ground]: [string, string]) =>
     <g transform="translate(5.5 5.5) scale(0.54)" fill="none" stroke="#FFFFFF" stroke-width="2.4"
       stroke-linecap="round" stroke-linejoin="round">${linesOf(icon)}</g></svg>`;
 
-/** The same stations beside their names, where other places have a photo. */
-const stations: Record<string, string> = {
-  nearby_map_bus_station: 'bus',
-  nearby_map_train_station: 'tram-front',
-  nearby_map_metro_station: 'train-front',
-  nearby_map_airport_station: 'plane',
+/** The same beside their names, where most places have a photo. */
+const largePlaces: typeof places = {
+  nearby_map_things_to_do_default: ['landmark', '#58686C'],
+  nearby_map_bus_station: ['bus', '#175E90'],
+  nearby_map_train_station: ['tram-front', '#175E90'],
+  nearby_map_metro_station: ['train-front', '#175E90'],
+  nearby_map_airport_station: ['plane', '#175E90'],
 };
 
-const drawStation = (icon: string) =>
+const drawLargePlace = ([icon, ground]: [string, string]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="72" height="72">
-    <rect width="72" height="72" rx="12" fill="#175E90"/>
+    <rect width="72" height="72" rx="12" fill="${ground}"/>
     <g transform="translate(18 18) scale(1.5)" fill="none" stroke="#FFFFFF" stroke-width="1.75"
       stroke-linecap="round" stroke-linejoin="round">${linesOf(icon)}</g></svg>`;
 
@@ -134,7 +135,7 @@ const allPictures = (): [name: string, drawing: string][] => [
   ...Object.entries(partnerMarks).map(([id, lines]): [string, string] => [id, drawPartnerMark(lines)]),
   ...Object.entries(cards).map(([id, card]): [string, string] => [`cards/${id}`, drawCard(card)]),
   ...Object.entries(places).map(([id, place]): [string, string] => [id, drawPlace(place)]),
-  ...Object.entries(stations).map(([id, icon]): [string, string] => [id, drawStation(icon)]),
+  ...Object.entries(largePlaces).map(([id, place]): [string, string] => [id, drawLargePlace(place)]),
   ...readdirSync(drawings)
     .filter(file => file.endsWith('.svg'))
     .flatMap((file): [string, string][] => {

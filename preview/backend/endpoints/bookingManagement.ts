@@ -1,5 +1,6 @@
 import type {
   BookingEmailReply,
+  BookingEmailRequest,
   CancelBookingReply,
   RefundStatusReply,
 } from '@/services/endpoints/bookingManagement';
@@ -17,25 +18,53 @@ import { money } from '../wording';
 const supportWebAddress = 'https://partner.example.com/help/';
 const hour = 60 * 60 * 1000;
 
-const refundOf = (total: number, currency: string): RefundDetails => ({
+/** Bookings with something special about them: `props={"hotelIds":{"quorvelBookingId":"eu-west-1:90001"}}`. */
+export const specialBookings = {
+  partnerKeepsIt: 'eu-west-1:90001',
+  refunded: 'eu-west-1:90002',
+  withoutPosition: 'eu-west-1:90003',
+  taxInYen: 'eu-west-1:90004',
+};
+
+/** An e-mail is refused by the name of whom it is for: "refused@post.example", "unknown@post.example". */
+const emailRefusals: Record<string, BookingEmailReply> = {
+  refused: {
+    status: 200,
+    data: { sendEmailStatus: 'Fail', errorMessage: 'The partner sends none', supportWebAddress },
+  },
+  unknown: {
+    status: 400,
+    data: { sendEmailStatus: 'Fail', errorMessage: 'Order not found', supportWebAddress },
+  },
+};
+
+const refundOf = (total: number, currency: string, hasArrived: boolean): RefundDetails => ({
   refundAmount: { total, currency },
   refundSteps: [
     {
       refundStatus: 'Booking cancelled',
       stepStatus: 'finished',
-      timestamp: new Date(Date.now() - hour).toISOString(),
+      timestamp: new Date(Date.now() - (hasArrived ? 100 : 1) * hour).toISOString(),
       details: 'The hotel knows that you won’t come.',
     },
     {
       refundStatus: 'Refund on its way',
-      stepStatus: 'started',
+      stepStatus: hasArrived ? 'finished' : 'started',
       details: 'Banks take up to five working days.',
     },
-    { refundStatus: 'Refunded', stepStatus: 'not_started' },
+    hasArrived
+      ? {
+          refundStatus: 'Refunded',
+          stepStatus: 'finished',
+          refundSuccess: true,
+          timestamp: new Date(Date.now() - hour).toISOString(),
+        }
+      : { refundStatus: 'Refunded', stepStatus: 'not_started' },
   ],
 });
 
 const hotelInfo = (
+  id: string,
   { hotel, offer, stay, nights }: BookedStay,
   request: BackendRequest,
 ): BookingDetails['hotelInfo'] => ({
@@ -43,7 +72,7 @@ const hotelInfo = (
   name: hotel.name,
   stars: hotel.stars,
   address: hotel.address,
-  coordinates: [hotel.longitude, hotel.latitude],
+  coordinates: id === specialBookings.withoutPosition ? [] : [hotel.longitude, hotel.latitude],
   images: [
     ...hotel.pictures.map(picture => ({
       dynamic: pictureAddress(request.origin, picture),
@@ -93,9 +122,10 @@ const hotelInfo = (
       },
       {
         title: 'City tax, paid at the hotel',
-        price: 4 * nights,
-        currency: request.currency,
         isIncluded: false,
+        ...(id === specialBookings.taxInYen
+          ? { price: 700 * nights, currency: 'JPY' }
+          : { price: 4 * nights, currency: request.currency }),
       },
     ],
   },
@@ -103,7 +133,11 @@ const hotelInfo = (
 
 const refundStatus = ({ params: { bookingReference = '' }, currency }: BackendRequest) => {
   const { offer } = bookedStay(bookingByReference(bookingReference), currency);
-  const body: RefundStatusReply = { status: 200, data: { refundDetails: refundOf(offer.total, currency) } };
+  const hasArrived = bookingReference === referenceOf(specialBookings.refunded);
+  const body: RefundStatusReply = {
+    status: 200,
+    data: { refundDetails: refundOf(offer.total, currency, hasArrived) },
+  };
   return { body };
 };
 
@@ -118,6 +152,8 @@ export const routes = [
       firstName,
       lastName,
     }));
+    const isRefunded = id === specialBookings.refunded;
+    const isCancelled = booking.isCancelled || isRefunded;
     const cancellation = cancellationFeature(offer, { hotel, stay, request, nightType: 'total' });
     const body: BookingDetails = {
       travelersInfo: {
@@ -130,25 +166,25 @@ export const routes = [
         reference: referenceOf(id),
         checkIn: stay.checkin,
         checkOut: stay.checkout,
-        checkinTime: 'From 15:00',
-        checkoutTime: 'Until 11:00',
+        checkinTime: '15:00',
+        checkoutTime: '11:00',
         adults: stay.adults,
         rooms: stay.rooms,
         childrenAges: [],
         currency: request.currency,
         isSendEmail: true,
       },
-      hotelInfo: hotelInfo(booked, request),
+      hotelInfo: hotelInfo(id, booked, request),
       partnerInfo: { partnerId: offer.partner.id, partnerName: offer.partner.name },
       cancellationInfo: {
         cancelPolicy: {
-          cancelPossible: !booking.isCancelled,
+          cancelPossible: !isCancelled,
           description: cancellation.descriptions?.[0]?.text ?? '',
           shortDescription: cancellation.title,
         },
-        refundDetails: booking.isCancelled ? refundOf(offer.total, request.currency) : undefined,
+        refundDetails: isCancelled ? refundOf(offer.total, request.currency, isRefunded) : undefined,
       },
-      statusInfo: booking.isCancelled
+      statusInfo: isCancelled
         ? { status: 'CANCELLED', statusText: 'Cancelled', icon: 'close-circle', iconType: 'warning' }
         : { status: 'CONFIRMED', statusText: 'Confirmed', icon: 'tick-circle', iconType: 'success' },
     };
@@ -156,16 +192,20 @@ export const routes = [
   }),
 
   post('/cancelbooking/:bookingId', ({ params }) => {
-    bookingBy(params.bookingId!).isCancelled = true;
+    const isKept = params.bookingId === specialBookings.partnerKeepsIt;
+    bookingBy(params.bookingId!).isCancelled = !isKept;
     const body: CancelBookingReply = {
       status: 200,
-      data: { cancelStatus: 'success', description: 'Your booking is cancelled', supportWebAddress },
+      data: isKept
+        ? { cancelStatus: 'failure', description: 'The partner keeps the booking', supportWebAddress }
+        : { cancelStatus: 'success', description: 'Your booking is cancelled', supportWebAddress },
     };
     return { body };
   }),
 
-  post('/bookingemail', () => {
-    const body: BookingEmailReply = {
+  post('/bookingemail', request => {
+    const [recipient = ''] = (request.body as BookingEmailRequest).recipientEmail.split('@');
+    const body: BookingEmailReply = emailRefusals[recipient] ?? {
       status: 200,
       data: { sendEmailStatus: 'Success', errorMessage: '', supportWebAddress },
     };

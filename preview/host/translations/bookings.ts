@@ -15,7 +15,8 @@ export const bookings = {
   hdb_confirmation_label_email_confirmed: 'We’ve sent the confirmation to {email}.',
   hdb_confirmation_label_email_unconfirmed: 'We’ll write to {email} as soon as it is confirmed.',
   hdb_confirmation_label_cancel_accepted: 'You can cancel under “Manage booking”.',
-  hdb_booking_error_text: 'We couldn’t book this room with {partner}. Nothing was charged.',
+  hdb_booking_error_text:
+    'We don’t know yet what became of your booking with {partner}. Please check your e-mail before you book again.',
   hdb_booking_details_book_another_room: 'Book another room',
   hdb_booking_details_label_title: 'Your stay',
   hdb_booking_details_contact_label_title: 'Your contact details',
@@ -56,9 +57,10 @@ export const bookings = {
   hdb_cancellation_Refund_yes: 'Cancel booking',
   hdb_cancellation_Cancellation_request_sent: 'Cancelling your booking',
   hdb_cancellation_Cancellation_successcul: 'Your booking is cancelled',
-  hdb_cancellation_Refund_error_title: 'We couldn’t cancel your booking',
-  hdb_cancellation_Refund_error_content: 'Please try again, or ask the partner to cancel it for you.',
-  hdb_cancellation_Refund_error_try_again: 'Try again',
+  hdb_cancellation_Refund_error_title: 'That didn’t work',
+  hdb_cancellation_Refund_error_content:
+    'Your booking is as it was. The partner you booked with can help you.',
+  hdb_cancellation_Refund_error_try_again: 'Try again later',
   hdb_cancellation_Refund_error_dezidad_ozaz: 'Contact the partner',
 
   hdb_cancellation_Refund_status: 'Your refund, step by step',

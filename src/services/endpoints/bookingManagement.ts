@@ -54,11 +54,12 @@ export const bookingManagementEndpoints = ({ send, buildHeaders }: Backend) => {
       travellerContext: string,
       accessToken?: string,
     ) =>
-      send<BookingDetails>({
+      send<Partial<BookingDetails>>({
         culture: request,
         endpoint: '/bookingDetailsV2',
         query: always({ quorvelBookingId: request.quorvelBookingId }),
         headers: identified(travellerId, travellerContext, accessToken),
+        dropNulls: true,
       }),
 
     cancelBooking: async (
@@ -105,6 +106,7 @@ export const bookingManagementEndpoints = ({ send, buildHeaders }: Backend) => {
           path`/refundstatus/${request.websiteId}/` +
           (request.bookingReference ? path`${request.bookingReference}` : ''),
         headers: identified(travellerId, travellerContext, accessToken),
+        dropNulls: true,
       }),
   };
 };

@@ -1,4 +1,5 @@
-import { type ImageSourcePropType, StyleSheet } from 'react-native';
+import type { ReactElement } from 'react';
+import { type ImageSourcePropType, StyleSheet, View } from 'react-native';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -16,9 +17,11 @@ export type IllustrationModelProps = {
   modelDescription: string;
   modelCTA: string;
   onClose: () => void;
+  /** A second way on, below the button. */
+  link?: ReactElement;
 };
 
-/** Explains something with a picture. Only its button leads on. */
+/** Explains something with a picture. Only its buttons lead on. */
 export const IllustrationModel = ({
   isVisible,
   illustration,
@@ -26,13 +29,19 @@ export const IllustrationModel = ({
   modelDescription,
   modelCTA,
   onClose,
+  link,
 }: IllustrationModelProps) => {
   const isLow = useLowWindow();
   return (
     <PopUpCard
       isVisible={isVisible}
       backdropOpacity={0.4}
-      button={<LmrButton large title={modelCTA} onPress={onClose} />}
+      button={
+        <View style={styles.buttons}>
+          <LmrButton large title={modelCTA} onPress={onClose} style={styles.button} />
+          {link}
+        </View>
+      }
     >
       {!isLow && <LmrImage source={illustration} style={styles.illustration} resizeMode="contain" alt="" />}
       {modelTitle !== '' && (
@@ -56,5 +65,7 @@ const styles = StyleSheet.create({
     marginBottom: tokens.spacingBase,
   },
   description: { lineHeight: tokens.lineHeightSm, textAlign: 'center' },
+  buttons: { alignItems: 'center', gap: tokens.spacingLg },
+  button: { alignSelf: 'stretch' },
   withoutTitle: { marginTop: tokens.spacingLg },
 });

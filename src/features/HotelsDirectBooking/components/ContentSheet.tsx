@@ -7,6 +7,8 @@ export interface SheetContent {
   /** In points, or as a share of the window such as "90%", which follows the window when the phone turns. */
   height: SnapPoint;
   title: string;
+  /** False where the content has buttons that close the sheet. */
+  hasCloseButton?: boolean;
 }
 
 export interface ContentSheetHandle {
@@ -16,10 +18,16 @@ export interface ContentSheetHandle {
 
 const closed: SheetContent & { opening: number } = { content: null, height: 0, title: '', opening: 0 };
 
+type ContentSheetProps = {
+  ref: Ref<ContentSheetHandle>;
+  /** Whether a press beside the sheet closes it. */
+  closesOutside?: boolean;
+};
+
 /** A sheet for whatever its page has to explain: whoever opens it also fills it. The page itself isn't redrawn. */
-export const ContentSheet = ({ ref }: { ref: Ref<ContentSheetHandle> }) => {
+export const ContentSheet = ({ ref, closesOutside = true }: ContentSheetProps) => {
   const sheet = useRef<BottomSheetHandle>(null);
-  const [{ content, height, title, opening }, fill] = useState(closed);
+  const [{ content, height, title, hasCloseButton, opening }, fill] = useState(closed);
   const close = () => sheet.current?.snapTo(1);
 
   useImperativeHandle(ref, () => ({
@@ -31,8 +39,13 @@ export const ContentSheet = ({ ref }: { ref: Ref<ContentSheetHandle> }) => {
   }));
 
   return (
-    <BottomSheet ref={sheet} snapPoints={[height, 0]} dimsBackground onBackgroundPress={close}>
-      <BottomSheetFrame title={title} bottomSheetClose={close}>
+    <BottomSheet
+      ref={sheet}
+      snapPoints={[height, 0]}
+      dimsBackground
+      onBackgroundPress={closesOutside ? close : undefined}
+    >
+      <BottomSheetFrame title={title} bottomSheetClose={close} showCloseBtn={hasCloseButton}>
         {/* Begins anew each time, at its top and with nothing unfolded. */}
         <Fragment key={opening}>{content}</Fragment>
       </BottomSheetFrame>

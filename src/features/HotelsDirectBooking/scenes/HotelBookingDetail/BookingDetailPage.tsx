@@ -1,0 +1,87 @@
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { popPage } from '@/app/navigation';
+import type { BookingDetailsRequest } from '@/services/endpoints/bookingManagement';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { HeaderBar } from '@/shared/ui/HeaderBar';
+import type { BookingDetails } from '@/store/model/bookingDetails';
+import { ContentSheet, type ContentSheetHandle, type SheetContent } from '../../components/ContentSheet';
+import { BookingDetailInfoCard } from './informationCard/BookingDetailInfoCard';
+import { ManageBookingSection } from './manage/ManageBookingSection';
+import type { Cancellation } from './manage/useCancellation';
+import { BookingPlaceholder } from './page/BookingPlaceholder';
+import { LostConnectionView } from './page/LostConnectionView';
+import { StatusOverlay } from './page/StatusOverlay';
+import { BookingInfoSection } from './sections/BookingInfoSection';
+import { ContactDetailsSection } from './sections/ContactDetailsSection';
+import { GettingThereSection } from './sections/GettingThereSection';
+
+type BookingDetailPageProps = {
+  booking: BookingDetails;
+  /** Names the booking to the back end and to the reports. */
+  request: BookingDetailsRequest;
+  isLoading: boolean;
+  hasFailed: boolean;
+  cancellation: Cancellation;
+  onRetry: () => void;
+};
+
+const backButton = { icon: 'back', onPress: popPage } as const;
+
+export const BookingDetailPage = ({
+  booking,
+  request,
+  isLoading,
+  hasFailed,
+  cancellation,
+  onRetry,
+}: BookingDetailPageProps) => {
+  const styles = useLmrDynamicStyleSheet(sheetStyles);
+  const sheet = useRef<ContentSheetHandle>(null);
+  const openSheet = (content: SheetContent) => sheet.current?.open(content);
+  const closeSheet = () => sheet.current?.close();
+
+  const content = () => {
+    if (isLoading) return <BookingPlaceholder />;
+    if (hasFailed || cancellation.stage === 'lost') return <LostConnectionView tryAgain={onRetry} />;
+    return (
+      <ScrollView contentContainerStyle={styles.sections}>
+        <BookingDetailInfoCard booking={booking} request={request} openSheet={openSheet} />
+        <GettingThereSection hotel={booking.hotelInfo} />
+        <ContactDetailsSection traveller={booking.travelersInfo} />
+        <BookingInfoSection booking={booking} openSheet={openSheet} />
+        <ManageBookingSection
+          booking={booking}
+          request={request}
+          cancellation={cancellation}
+          openSheet={openSheet}
+          closeSheet={closeSheet}
+        />
+      </ScrollView>
+    );
+  };
+
+  return (
+    <PageUnderSheet sheet={<ContentSheet ref={sheet} closesOutside={false} />} style={styles.page}>
+      <HeaderBar leftButton={backButton} />
+      <View style={styles.body}>
+        {content()}
+        {cancellation.stage === 'sending' && (
+          <StatusOverlay description={translate('hdb_cancellation_Cancellation_request_sent')} />
+        )}
+        {cancellation.stage === 'done' && (
+          <StatusOverlay icon="tick" description={translate('hdb_cancellation_Cancellation_successcul')} />
+        )}
+      </View>
+    </PageUnderSheet>
+  );
+};
+
+const sheetStyles = LmrDynamicStyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.backgroundColor },
+  body: { flex: 1 },
+  sections: { paddingTop: tokens.spacingBase, paddingBottom: tokens.spacingXxl },
+});

@@ -1,0 +1,40 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { nameInCrashReports } from '@/app/crashReport';
+import { requestCulture } from '@/platform/culture';
+import { getBookingDetailsV2 } from '@/services/actions/bookingManagement';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { BookingDetailPage } from './BookingDetailPage';
+import { bookingDetailEvents } from './bookingDetailEvents';
+import { useCancellation } from './manage/useCancellation';
+
+type HotelBookingDetailContainerProps = { quorvelBookingId: string };
+
+export const HotelBookingDetailContainer = ({ quorvelBookingId }: HotelBookingDetailContainerProps) => {
+  const dispatch = useAppDispatch();
+  const { data, finishedLoading, error } = useAppSelector(state => state.bookingDetailV2);
+  const [request] = useState(() => ({ quorvelBookingId, ...requestCulture }));
+  const load = () => dispatch(getBookingDetailsV2(request));
+  const cancellation = useCancellation(load);
+
+  const enter = useEffectEvent(() => {
+    bookingDetailEvents.pageLoaded();
+    load();
+    bookingDetailEvents.entered(request);
+  });
+  useEffect(() => enter(), []);
+
+  return (
+    <BookingDetailPage
+      booking={data}
+      request={request}
+      isLoading={!finishedLoading}
+      hasFailed={error}
+      cancellation={cancellation}
+      onRetry={() => {
+        cancellation.dismiss();
+        load();
+      }}
+    />
+  );
+};
+nameInCrashReports('HotelBookingDetail', HotelBookingDetailContainer);

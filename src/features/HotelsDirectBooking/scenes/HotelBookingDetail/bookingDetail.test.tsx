@@ -1,0 +1,132 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NativeLinks } from '@/platform/host/NativeLinks';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { hotelBookingDetailPageKey } from '@/platform/screenKeys';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const button = (name: string) => screen.getByRole('button', { name });
+const press = async (name: string) => {
+  fireEvent.press(button(name));
+  await pass(1000);
+};
+const shows = (text: string) => screen.queryAllByText(text).length > 0;
+
+let bookings = 0;
+/** Each test has a booking of its own: the sample back end remembers what became of it. */
+const open = async () => {
+  bookings += 1;
+  await openScreen(hotelBookingDetailPageKey, {
+    hotelIds: { quorvelBookingId: `eu-west-1:${7000 + bookings}` },
+  });
+  await pass(1000);
+};
+
+/** The dialog’s button, pressed twice, has the name of the row that opens the dialog. */
+const cancel = async () => {
+  await press('Cancel booking');
+  const yes = button('Cancel booking');
+  fireEvent.press(yes);
+  fireEvent.press(yes);
+};
+
+test('a booking is cancelled once, says so for two seconds and shows its refund', async () => {
+  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
+  await open();
+  expect(log.mock.calls).toContainEqual([
+    'Hotels_HotelBookingDetailV2Page_Enter',
+    expect.objectContaining({ currency: 'GBP', quorvelBookingId: expect.stringMatching(/^eu/) }),
+  ]);
+
+  await cancel();
+  await pass(0);
+  expect(shows('Cancelling your booking')).toBe(true);
+  await pass(500);
+  expect([shows('Your booking is cancelled'), shows('Your refund is on its way')]).toEqual([true, true]);
+  await pass(2000);
+  expect([shows('Your booking is cancelled'), shows('Cancel booking')]).toEqual([false, false]);
+  expect([asked('cancelbooking').length, asked('bookingDetailsV2').length]).toEqual([1, 2]);
+});
+
+test('a refusal keeps the booking on the page and leads to the partner; the next attempt begins anew', async () => {
+  const openUrl = jest.spyOn(NativeLinks, 'openUrl');
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  changeReplies('cancelbooking', () => ({
+    status: 409,
+    data: { cancelStatus: 'failure', supportWebAddress: 'https://support.example/' },
+  }));
+  await open();
+  await cancel();
+  await pass(500);
+  expect([shows('That didn’t work'), shows('Classic double')]).toEqual([true, true]);
+
+  await press('Try again later');
+  await cancel();
+  await pass(0);
+  expect([shows('That didn’t work'), shows('Cancelling your booking')]).toEqual([false, true]);
+  await pass(500);
+  fireEvent.press(button('Contact the partner'));
+  await pass(400);
+  expect(openUrl).not.toHaveBeenCalled();
+  await pass(200);
+  // A refusal by status brings no record: the address is the one known so far.
+  expect(openUrl).toHaveBeenCalledWith('https://partner.example.com/help/');
+  expect(asked('cancelbooking')).toHaveLength(2);
+});
+
+test('after a lost cancellation nobody knows how the booking stands, so it is loaded again', async () => {
+  changeReplies('cancelbooking', () => {
+    throw new Error('The connection was lost');
+  });
+  await open();
+  await cancel();
+  await pass(500);
+  expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([true, false]);
+  await press('Try again');
+  expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([false, true]);
+});
+
+test('a failed look at the refund leaves the way back to it', async () => {
+  await open();
+  await cancel();
+  await pass(3000);
+  changeReplies('refundstatus', () => ({ status: 500, data: {} }));
+  await press('See the steps');
+  expect(shows('We lost you for a moment')).toBe(true);
+
+  await press('Close');
+  changeReplies('refundstatus', body => body);
+  await press('See the steps');
+  expect([shows('Banks take up to five working days.'), shows('You get back')]).toEqual([true, true]);
+});
+
+test('a booking that lacks nearly everything is shown all the same', async () => {
+  changeReplies('bookingDetailsV2', () => ({ hotelInfo: { name: 'Old Town Inn', priceInfo: null } }));
+  await open();
+  expect([shows('Old Town Inn'), shows('Getting there'), shows('Cancel booking')]).toEqual([
+    true,
+    false,
+    false,
+  ]);
+});
+
+test('the receipt goes out from a page of its own', async () => {
+  const push = jest.spyOn(NavigationBridge, 'push');
+  await open();
+  await press('Send a receipt');
+  expect(push.mock.calls[0]).toMatchObject([
+    'HotelBookingDetailEmail',
+    {
+      emailType: 'Email_Hotel_ElectronReceipt',
+      recipientEmail: 'maria@post.example',
+      orderID: expect.stringMatching(/^SL-/),
+      isShowCompanyName: true,
+    },
+    expect.anything(),
+  ]);
+});

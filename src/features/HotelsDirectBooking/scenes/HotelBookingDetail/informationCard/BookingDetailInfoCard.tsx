@@ -1,0 +1,129 @@
+import { useDeferredValue } from 'react';
+import { View } from 'react-native';
+import { screenEventNames } from '@/analytics/screenEvents';
+import { goToGallery, goToHotelDetails } from '@/app/navigation';
+import { hotelBookingDetailPageKey } from '@/platform/screenKeys';
+import type { BookingDetailsRequest } from '@/services/endpoints/bookingManagement';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { BADGE_TYPES, type BadgeType, LmrBadge, LmrBadgeIcons } from '@/shared/kit/LmrBadge';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { BOOKING_DETAILS_IMAGE_DATA_SOURCE_NAME } from '@/store/constants';
+import { useAppSelector } from '@/store/hooks';
+import type { BookingDetails } from '@/store/model/bookingDetails';
+import { getBookingDetailImageGallery } from '@/store/selectors/bookingDetails';
+import type { SheetContent } from '../../../components/ContentSheet';
+import { SimpleGallery } from '../../../components/galleries';
+import { bookingDetailEvents } from '../bookingDetailEvents';
+import { BookingDetailSection } from '../page/BookingDetailSection';
+import { RefundSection } from '../refund/RefundSection';
+import { hotelPageOf } from './hotelToOpen';
+import { RoomAmenitiesRow } from './RoomAmenitiesRow';
+import { RoomFacts } from './RoomFacts';
+import { roomFactsOf } from './roomFacts';
+import { StayDates } from './StayDates';
+
+type BookingDetailInfoCardProps = {
+  booking: BookingDetails;
+  request: BookingDetailsRequest;
+  openSheet: (sheet: SheetContent) => void;
+};
+
+/** What was booked, for when, and how it stands. */
+export const BookingDetailInfoCard = ({ booking, request, openSheet }: BookingDetailInfoCardProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { hotelInfo, bookingInfo, cancellationInfo, statusInfo } = booking;
+  const { name, stars = 0, hotelId, roomInfo = {}, rateInfo = {} } = hotelInfo;
+
+  const openHotel = () => {
+    goToHotelDetails(hotelPageOf(booking));
+    bookingDetailEvents.hotelOpened();
+  };
+
+  return (
+    <BookingDetailSection>
+      <View style={styles.card}>
+        {name ? (
+          <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.name}>
+            {/* Inside the text: the stars follow the name's last word. */}
+            {`${name}  `}
+            {stars > 0 && <LmrIcon icon="star" small count={stars} style={styles.stars} />}
+          </LmrText>
+        ) : null}
+        <StatusChip {...statusInfo} />
+        <RefundSection booking={booking} request={request} />
+        <StayDates {...bookingInfo} />
+        <PhotoStrip />
+        <RoomFacts
+          roomName={roomInfo.name}
+          facts={roomFactsOf(roomInfo, rateInfo, cancellationInfo.cancelPolicy ?? {})}
+        />
+        <RoomAmenitiesRow amenities={roomInfo.amenities ?? []} openSheet={openSheet} />
+        {hotelId ? (
+          <LmrButton
+            type="secondary"
+            title={translate('hdb_cancellation_View_hotel')}
+            onPress={openHotel}
+            style={styles.button}
+          />
+        ) : null}
+      </View>
+    </BookingDetailSection>
+  );
+};
+
+const StatusChip = ({ statusText, icon, iconType }: BookingDetails['statusInfo']) =>
+  statusText ? (
+    <LmrBadge
+      message={statusText}
+      type={BADGE_TYPES[iconType as BadgeType]}
+      accessoryView={
+        isIconName(icon) ? <LmrBadgeIcons icons={[<LmrIcon key={icon} icon={icon} />]} /> : undefined
+      }
+    />
+  ) : null;
+
+const openGallery = (initialRenderIndex: number) =>
+  goToGallery({
+    initialRenderIndex,
+    analyticsScreen: screenEventNames[hotelBookingDetailPageKey],
+    imageSource: BOOKING_DETAILS_IMAGE_DATA_SOURCE_NAME,
+  });
+
+/** Has its room from the start; the photos come when the words around them stand. */
+const PhotoStrip = () => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const shownImages = useDeferredValue(useAppSelector(getBookingDetailImageGallery), null);
+  return (
+    <View style={styles.photos}>
+      {shownImages && (
+        <SimpleGallery
+          urls={shownImages}
+          height={PHOTO_HEIGHT}
+          resizeMode="cover"
+          countLabelBottom={tokens.spacingMd}
+          countLabelRightMargin={tokens.spacingMd}
+          onPress={shownImages.length > 0 ? openGallery : undefined}
+        />
+      )}
+    </View>
+  );
+};
+
+const PHOTO_HEIGHT = 3 * tokens.spacingXxl;
+
+const sheet = LmrDynamicStyleSheet.create({
+  card: { gap: tokens.spacingLg },
+  name: { lineHeight: tokens.lineHeightXl },
+  stars: { color: colors.colorAmber },
+  photos: {
+    height: PHOTO_HEIGHT,
+    overflow: 'hidden',
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+  },
+  button: { alignSelf: 'flex-end' },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { BookedRoom } from '@/store/model/bookingDetails';
+import type { SheetContent } from '../../../components/ContentSheet';
+import { AmenityIcon } from '../../../components/filters/AmenityIcon';
+import { readingColumn } from '../../../components/subPage/readingColumn';
+import { AmenityList } from './AmenityList';
+import { iconsInRow } from './iconsInRow';
+
+type RoomAmenitiesRowProps = {
+  amenities: NonNullable<BookedRoom['amenities']>;
+  openSheet: (sheet: SheetContent) => void;
+};
+
+const DirectedIcon = withRtlSupport(LmrIcon);
+
+/** What the room has, as a row of icons that leads to the list. */
+export const RoomAmenitiesRow = ({ amenities, openSheet }: RoomAmenitiesRowProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { width } = useWindowDimensions();
+  if (amenities.length === 0) return null;
+
+  const title = translate('hdb_Room_amenities');
+  const { codes, hasArrow } = iconsInRow(
+    amenities.map(({ code }) => code),
+    Math.min(width, readingColumn.maxWidth),
+  );
+  return (
+    <LmrTouchable
+      accessibilityLabel={title}
+      onPress={() =>
+        openSheet({
+          title,
+          height: 7.7 * tokens.spacingXxl,
+          content: <AmenityList amenities={amenities} />,
+        })
+      }
+      style={styles.row}
+      testID="container"
+    >
+      <View style={iconRow.icons}>
+        {codes.map((code, place) => (
+          <AmenityIcon key={place} amenityId={code} style={styles.icon} />
+        ))}
+        {hasArrow && <DirectedIcon icon="long-arrow-right" small style={styles.icon} />}
+      </View>
+      <DirectedIcon icon="chevron-right" small style={styles.icon} />
+    </LmrTouchable>
+  );
+};
+
+const iconRow = StyleSheet.create({ icons: { flexDirection: 'row', gap: tokens.spacingBase } });
+
+const sheet = LmrDynamicStyleSheet.create({
+  row: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  icon: { color: ink.colorZephGrayTint03 },
+});

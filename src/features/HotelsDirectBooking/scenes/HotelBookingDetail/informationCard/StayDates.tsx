@@ -1,0 +1,56 @@
+import { StyleSheet, View } from 'react-native';
+import { formatDate } from '@/platform/format';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { BookingDetails } from '@/store/model/bookingDetails';
+
+/** When the guests may come and must go, side by side. */
+export const StayDates = ({
+  checkIn,
+  checkOut,
+  checkinTime,
+  checkoutTime,
+}: BookingDetails['bookingInfo']) => (
+  <View style={styles.columns}>
+    <StayDate
+      label={translate('hdb_check_in')}
+      date={checkIn}
+      time={checkinTime && translate('hdb_cancellation_From_time', checkinTime)}
+    />
+    <StayDate
+      label={translate('hdb_check_out')}
+      date={checkOut}
+      time={checkoutTime && translate('hdb_cancellation_Before_time', checkoutTime)}
+    />
+  </View>
+);
+
+const StayDate = ({ label, date, time }: { label: string; date?: string; time?: string }) => {
+  const { label: labelStyle, date: dateStyle, time: timeStyle, column } = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={column}>
+      <LmrText textStyle="sm" weight="emphasized" style={labelStyle}>
+        {label}
+      </LmrText>
+      <LmrText textStyle="lg" weight="emphasized" style={dateStyle}>
+        {formatDate(date, 'll')}
+      </LmrText>
+      {time ? (
+        <LmrText textStyle="sm" weight="emphasized" style={timeStyle}>
+          {time}
+        </LmrText>
+      ) : null}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ columns: { flexDirection: 'row', gap: tokens.spacingBase } });
+
+const sheet = LmrDynamicStyleSheet.create({
+  column: { flex: 1, gap: tokens.spacingSm },
+  label: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
+  date: { lineHeight: tokens.lineHeightLg },
+  time: { lineHeight: tokens.lineHeightSm },
+});

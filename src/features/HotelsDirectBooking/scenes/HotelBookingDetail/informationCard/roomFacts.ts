@@ -1,0 +1,41 @@
+import { formatDate } from '@/platform/format';
+import type { IconName } from '@/shared/kit/LmrIcon';
+import { translate } from '@/shared/translations/translate';
+import type { BookedRate, BookedRoom, CancelPolicy } from '@/store/model/bookingDetails';
+
+export interface RoomFact {
+  icon: IconName;
+  title: string;
+  /** What there is to say of it, each on a line of its own. */
+  details: string[];
+}
+
+const sizeKeys = { m2: 'hdb_RoomRates_label_roomSizeM2', other: 'hdb_RoomRates_label_roomSizeFt2' };
+
+/** What was booked, in the order in which travellers look for it. What the booking doesn't tell is left out. */
+export const roomFactsOf = (
+  { size, bedsInfo }: BookedRoom,
+  { mealPlan, mealDetails = [], paymentType }: BookedRate,
+  { description = '', shortDescription = '' }: Partial<CancelPolicy>,
+): RoomFact[] => {
+  const facts: (RoomFact | false | undefined)[] = [
+    size && {
+      icon: 'collapse',
+      title: translate(sizeKeys[size.unit === 'm2' ? 'm2' : 'other'], size.min),
+      details: [],
+    },
+    bedsInfo && { icon: 'hotels', title: bedsInfo.title, details: [] },
+    mealPlan && {
+      icon: mealPlan.baselineDelta === 'neutral' ? 'breakfast-cross' : 'breakfast-tick',
+      title: mealPlan.title,
+      details: mealDetails.map(({ date, mealsInfo }) => `${formatDate(date, 'DD MMM')}: ${mealsInfo}`),
+    },
+    (description !== '' || shortDescription !== '') && {
+      icon: 'hotel-flexible',
+      title: shortDescription,
+      details: description ? [description] : [],
+    },
+    paymentType && { icon: 'paid', title: paymentType.title, details: [] },
+  ];
+  return facts.filter(fact => !!fact);
+};

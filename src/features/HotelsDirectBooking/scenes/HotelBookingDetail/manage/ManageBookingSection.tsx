@@ -1,0 +1,126 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { goToBookingDetailEmail } from '@/app/navigation';
+import type { BookingDetailsRequest } from '@/services/endpoints/bookingManagement';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { BookingDetails } from '@/store/model/bookingDetails';
+import type { SheetContent } from '../../../components/ContentSheet';
+import { PartnerSupportModal } from '../../../components/PartnerSupportModal';
+import { panelColumn } from '../../../components/panelColumn';
+import { bookingDetailEvents } from '../bookingDetailEvents';
+import { BookingDetailSection } from '../page/BookingDetailSection';
+import { ActionRow } from './ActionRow';
+import { type EmailType, emailPageOf } from './bookingEmails';
+import { CancelDialog } from './CancelDialog';
+import type { Cancellation } from './useCancellation';
+import { canBeManaged, canSendDetails } from './whatCanBeDone';
+
+type ManageBookingSectionProps = {
+  booking: BookingDetails;
+  request: BookingDetailsRequest;
+  cancellation: Cancellation;
+  openSheet: (sheet: SheetContent) => void;
+  closeSheet: () => void;
+};
+
+/** Cancels the booking, or has its e-mails sent again. */
+export const ManageBookingSection = ({
+  booking,
+  request,
+  cancellation,
+  openSheet,
+  closeSheet,
+}: ManageBookingSectionProps) => {
+  if (!canBeManaged(booking)) return null;
+
+  const askToCancel = () =>
+    openSheet({
+      title: '',
+      hasCloseButton: false,
+      height: 250,
+      content: (
+        <CancelDialog
+          refund={booking.hotelInfo.priceInfo?.amountString}
+          onKeep={() => {
+            closeSheet();
+            bookingDetailEvents.bookingKept(request);
+          }}
+          onCancel={() => {
+            closeSheet();
+            cancellation.cancel({
+              ...request,
+              websiteId: booking.partnerInfo.partnerId ?? '',
+              bookingReference: booking.bookingInfo.reference ?? '',
+            });
+          }}
+        />
+      ),
+    });
+
+  const openEmailPage = (emailType: EmailType) => {
+    closeSheet();
+    bookingDetailEvents.emailChosen(emailType);
+    goToBookingDetailEmail(emailPageOf(emailType, booking, request));
+  };
+
+  const offerDetails = () =>
+    openSheet({
+      title: '',
+      height: 190,
+      content: (
+        <ScrollView contentContainerStyle={panelColumn}>
+          <ActionRow
+            icon="mail"
+            text={translate('hdb_cancellation_send_confirmation_email')}
+            isShowBottomLine
+            onPress={() => openEmailPage('Email_Hotel_HotelResSuccessful')}
+          />
+          <ActionRow
+            icon="news"
+            text={translate('hdb_cancellation_send_booking_voucher')}
+            onPress={() => openEmailPage('Email_Hotel_Voucher')}
+          />
+        </ScrollView>
+      ),
+    });
+
+  return (
+    <BookingDetailSection isBottomLine={false}>
+      <View style={styles.rows}>
+        <ActionRow
+          icon="close-circle"
+          text={translate('hdb_cancellation_Cancel_booking')}
+          isShowBottomLine
+          onPress={askToCancel}
+        />
+        {canSendDetails(booking) && (
+          <ActionRow
+            icon="mail"
+            text={translate('hdb_cancellation_send_booking_details')}
+            isShowBottomLine
+            onPress={offerDetails}
+          />
+        )}
+        <ActionRow
+          icon="mobile"
+          text={translate('hdb_cancellation_send_e_receipt')}
+          onPress={() => openEmailPage('Email_Hotel_ElectronReceipt')}
+        />
+      </View>
+      <PartnerSupportModal
+        isVisible={cancellation.stage === 'refused'}
+        supportWebAddress={cancellation.supportWebAddress}
+        onClose={() => {
+          cancellation.dismiss();
+          bookingDetailEvents.failureClosed(request);
+        }}
+        onAskPartner={() => {
+          cancellation.dismiss();
+          bookingDetailEvents.partnerAsked(request);
+        }}
+      />
+    </BookingDetailSection>
+  );
+};
+
+const styles = StyleSheet.create({ rows: { marginTop: tokens.spacingMd } });

@@ -1,0 +1,50 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { readingColumn } from '../../../components/subPage/readingColumn';
+
+/** The outline of a booking until it is there. */
+export const BookingPlaceholder = () => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.page} testID="booking_placeholder" aria-hidden>
+      <View style={[styles.line, styles.name]} />
+      <View style={[styles.line, styles.status]} />
+      <View style={styles.dates}>
+        <View style={[styles.line, styles.date]} />
+        <View style={[styles.line, styles.date]} />
+      </View>
+      <View style={styles.photo} />
+      <View style={[styles.line, styles.room]} />
+      <View style={[styles.line, styles.fact]} />
+      <View style={[styles.line, styles.fact]} />
+      <View style={[styles.line, styles.fact]} />
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  page: {
+    ...readingColumn,
+    flex: 1,
+    gap: tokens.spacingBase,
+    paddingTop: tokens.spacingBase,
+    overflow: 'hidden',
+  },
+  line: {
+    height: tokens.spacingBase,
+    borderRadius: tokens.borderRadiusXs,
+    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+  },
+  name: { width: '75%', height: tokens.spacingLg },
+  status: { width: '30%', height: tokens.spacingLg },
+  dates: { flexDirection: 'row', gap: tokens.spacingBase, marginTop: tokens.spacingMd },
+  date: { flex: 1, height: 2 * tokens.spacingXl },
+  photo: {
+    height: 3 * tokens.spacingXxl,
+    borderRadius: tokens.borderRadiusXs,
+    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+  },
+  room: { width: '50%' },
+  fact: { width: '80%' },
+});

@@ -1,0 +1,1 @@
+export { LostConnectionView } from '../../../components/LostConnectionView';

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { type IconName, LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrSpinner } from '@/shared/kit/LmrSpinner';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, tokens } from '@/shared/kit/tokens';
+
+type StatusOverlayProps = {
+  description: string;
+  /** A spinner turns in its place where something still runs. */
+  icon?: IconName;
+};
+
+/** Says how a change is going, and keeps touches from all that it lies over. */
+export const StatusOverlay = ({ description, icon }: StatusOverlayProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.layer}>
+      <View style={styles.box} accessibilityRole="alert" accessibilityLiveRegion="polite">
+        {icon ? (
+          <View style={styles.badge}>
+            <LmrIcon icon={icon} style={styles.icon} />
+          </View>
+        ) : (
+          <LmrSpinner type="light" />
+        )}
+        <LmrText weight="emphasized" style={styles.description}>
+          {description}
+        </LmrText>
+      </View>
+    </View>
+  );
+};
+
+const BADGE = 9 * tokens.spacingSm;
+
+const sheet = LmrDynamicStyleSheet.create({
+  layer: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center' },
+  box: {
+    width: 4.5 * tokens.spacingXxl,
+    alignItems: 'center',
+    gap: tokens.spacingBase,
+    padding: tokens.spacingBase,
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: {
+      light: setOpacity(colors.colorBlackTint01, 0.8),
+      dark: setOpacity(colors.colorBlackTint04, 0.8),
+    },
+  },
+  badge: {
+    width: BADGE,
+    height: BADGE,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: BADGE / 2,
+    backgroundColor: colors.colorWhite,
+  },
+  icon: { color: colors.colorFern },
+  description: { color: colors.colorWhite, textAlign: 'center', lineHeight: tokens.lineHeightBase },
+});

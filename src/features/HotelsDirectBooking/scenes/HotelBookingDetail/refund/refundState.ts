@@ -1,0 +1,26 @@
+import type { RefundDetails, RefundStep } from '@/store/model/bookingDetails';
+
+export interface RefundState {
+  isSuccessful: boolean;
+  /** How far it is, in the back end's words. */
+  text?: string;
+  hasSteps: boolean;
+}
+
+/** The back end’s name for it; travellers read of a refund that has arrived. */
+const FAILED_REFUND = 'FAILED_REFUND';
+
+/** What the page says of the refund; nothing while there is none. */
+export const refundStateOf = (
+  bookingStatus: string | undefined,
+  { refundSteps = [] }: RefundDetails,
+): RefundState | undefined => {
+  const [firstStep] = refundSteps;
+  if (!firstStep) return undefined;
+  if (bookingStatus === FAILED_REFUND) return { isSuccessful: true, hasSteps: false };
+  if (refundSteps.some(({ refundSuccess }) => refundSuccess)) return { isSuccessful: true, hasSteps: true };
+  const latest = refundSteps.findLast(({ stepStatus }) => stepStatus === 'finished') ?? firstStep;
+  return { isSuccessful: false, text: latest.refundStatus, hasSteps: true };
+};
+
+export const hasStarted = ({ stepStatus }: RefundStep) => stepStatus !== 'not_started';

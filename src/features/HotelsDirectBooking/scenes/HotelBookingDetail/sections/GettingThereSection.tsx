@@ -1,0 +1,111 @@
+import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { goToTaxiHelper } from '@/app/navigation';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrMap } from '@/shared/kit/LmrMap';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { BookedHotel } from '@/store/model/bookingDetails';
+import { HotelPinMarker } from '../../../components/HotelPinMarker';
+import { bookingDetailEvents } from '../bookingDetailEvents';
+import { BookingDetailSection } from '../page/BookingDetailSection';
+
+/** In degrees, from edge to edge: a few streets. */
+const SPAN = 0.008;
+
+const hints = [
+  'hotel_taxi_helper_booking_detail_label_1',
+  'hotel_taxi_helper_booking_detail_label_2',
+] as const;
+
+/** Where the hotel is, and help on the way. Without its position there is nothing to show. */
+export const GettingThereSection = ({ hotel }: { hotel: Partial<BookedHotel> }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { address, hotelId = '', coordinates: [longitude, latitude] = [] } = hotel;
+  if (longitude === undefined || latitude === undefined) return null;
+
+  const openTaxiHelp = () => {
+    goToTaxiHelper({ hotelId });
+    bookingDetailEvents.taxiHelpOpened();
+  };
+
+  return (
+    <BookingDetailSection title={translate('hdb_booking_details_directions')}>
+      <View style={styles.content}>
+        <View aria-hidden pointerEvents="none" style={styles.map}>
+          <HotelOnMap latitude={latitude} longitude={longitude} />
+        </View>
+        {address ? (
+          <View style={styles.line}>
+            <LmrIcon icon="location" small style={styles.icon} />
+            <LmrText textStyle="sm" style={styles.text}>
+              {address}
+            </LmrText>
+          </View>
+        ) : null}
+        <View style={styles.hints}>
+          {hints.map(hint => (
+            <View key={hint} style={styles.line}>
+              <View style={styles.dot} />
+              <LmrText textStyle="sm" weight="emphasized" style={styles.text}>
+                {translate(hint)}
+              </LmrText>
+            </View>
+          ))}
+        </View>
+        <LmrButton
+          type="secondary"
+          icon="cars"
+          title={translate('hotel_taxi_helper_booking_detail_button')}
+          onPress={openTaxiHelp}
+          style={styles.button}
+        />
+      </View>
+    </BookingDetailSection>
+  );
+};
+
+/** A map is dear: what can be read comes before it. */
+const HotelOnMap = (position: { latitude: number; longitude: number }) => {
+  const isDue = useDeferredValue(true, false);
+  return (
+    isDue && (
+      <LmrMap
+        still
+        initialRegion={{ ...position, latitudeDelta: SPAN, longitudeDelta: SPAN }}
+        style={StyleSheet.absoluteFill}
+      >
+        <HotelPinMarker position={position} />
+      </LmrMap>
+    )
+  );
+};
+
+const DOT = 6;
+
+const sheet = LmrDynamicStyleSheet.create({
+  content: { gap: tokens.spacingBase },
+  map: {
+    height: 2 * tokens.spacingXxl,
+    overflow: 'hidden',
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+  },
+  line: { flexDirection: 'row', gap: tokens.spacingMd },
+  icon: { color: ink.colorZephGrayTint03, lineHeight: tokens.lineHeightSm },
+  text: { flex: 1, lineHeight: tokens.lineHeightSm },
+  hints: { gap: tokens.spacingMd },
+  dot: {
+    width: DOT,
+    height: DOT,
+    marginTop: (tokens.lineHeightSm - DOT) / 2,
+    // In the middle of the icon's column.
+    marginHorizontal: (tokens.spacingBase - DOT) / 2,
+    borderRadius: DOT / 2,
+    backgroundColor: ink.colorZephGrayTint03,
+  },
+  button: { alignSelf: 'flex-end' },
+});

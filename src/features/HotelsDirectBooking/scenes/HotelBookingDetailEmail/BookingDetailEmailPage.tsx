@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { Keyboard, ScrollView, View } from 'react-native';
+import { popPage } from '@/app/navigation';
+import { bookingEmail } from '@/services/actions/bookingManagement';
+import type { BookingEmailRequest } from '@/services/endpoints/bookingManagement';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { LmrSpinner } from '@/shared/kit/LmrSpinner';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTextInput } from '@/shared/kit/LmrTextInput';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { HeaderBar } from '@/shared/ui/HeaderBar';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { PartnerSupportModal } from '../../components/PartnerSupportModal';
+import { panelColumn } from '../../components/panelColumn';
+import { AddressField, isEmailAddress } from './AddressField';
+import { bookingEmailEvents } from './bookingEmailEvents';
+import { EmailSentModal } from './EmailSentModal';
+
+type BookingDetailEmailPageProps = {
+  title: string;
+  /** What the e-mail is good for. */
+  content: string;
+  isShowCompanyName: boolean;
+  /** Its address is the one to begin with. */
+  request: BookingEmailRequest;
+};
+
+const backButton = { icon: 'back', onPress: popPage } as const;
+
+export const BookingDetailEmailPage = ({
+  title,
+  content,
+  isShowCompanyName,
+  request,
+}: BookingDetailEmailPageProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const store = useAppStore();
+  const { data, finishedLoading } = useAppSelector(state => state.bookingEmailResult);
+  const [address, setAddress] = useState(request.recipientEmail);
+  const [companyName, setCompanyName] = useState('');
+  const [outcome, setOutcome] = useState<'none' | 'sent' | 'failed'>('none');
+
+  const send = async () => {
+    Keyboard.dismiss();
+    const company = isShowCompanyName ? { companyName } : {};
+    const sending = store.dispatch(bookingEmail({ ...request, ...company, recipientEmail: address }));
+    bookingEmailEvents.sent({
+      emailType: request.emailType,
+      isAddressUnchanged: address === request.recipientEmail,
+      ...company,
+    });
+    await sending;
+    setOutcome(store.getState().bookingEmailResult.error ? 'failed' : 'sent');
+  };
+
+  const leave = () => {
+    setOutcome('none');
+    popPage();
+  };
+
+  return (
+    <>
+      <HeaderBar leftButton={backButton} />
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+      >
+        <LmrText textStyle="xxl" weight="heavy" accessibilityRole="header" style={styles.title}>
+          {title}
+        </LmrText>
+        <LmrText style={styles.text}>{content}</LmrText>
+        <AddressField value={address} onChange={setAddress} />
+        {isShowCompanyName && (
+          <LmrTextInput
+            label={translate('hdb_cancellation_company_name')}
+            placeholder={translate('hdb_cancellation_enter_company_name')}
+            value={companyName}
+            onChangeText={setCompanyName}
+            autoCorrect={false}
+            autoComplete="organization"
+          />
+        )}
+        {finishedLoading ? (
+          <LmrButton
+            large
+            title={translate('hdb_cancellation_send_button')}
+            disabled={!isEmailAddress(address)}
+            onPress={send}
+          />
+        ) : (
+          <View style={styles.sending}>
+            <LmrSpinner small />
+          </View>
+        )}
+      </ScrollView>
+      <EmailSentModal isVisible={outcome === 'sent'} address={address} onClose={leave} />
+      <PartnerSupportModal
+        isVisible={outcome === 'failed'}
+        supportWebAddress={data.supportWebAddress ?? ''}
+        onClose={leave}
+        onAskPartner={() => setOutcome('none')}
+      />
+    </>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  page: { backgroundColor: colors.backgroundColor },
+  content: { ...panelColumn, paddingVertical: tokens.spacingBase },
+  title: { lineHeight: tokens.lineHeightXxl },
+  text: { marginTop: tokens.spacingMd, marginBottom: tokens.spacingLg, lineHeight: tokens.lineHeightBase },
+  /** As large as the button that it stands for: nothing moves. */
+  sending: {
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: { light: colors.colorZephGrayTint06, dark: colors.colorBlackTint03 },
+  },
+});

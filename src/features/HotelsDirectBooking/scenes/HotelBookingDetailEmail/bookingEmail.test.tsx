@@ -1,0 +1,73 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { hotelBookingDetailEmailKey } from '@/platform/screenKeys';
+import { asked, openScreen } from '@/testing/openScreen';
+import { culture } from '@/testing/samples';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const sendButton = () => screen.getByRole('button', { name: 'Send' });
+const field = (name: string) => screen.getByLabelText(name);
+const shows = (text: string) => screen.queryAllByText(text).length > 0;
+
+const receipt = {
+  ...culture,
+  title: 'Send a receipt',
+  content: '',
+  recipientEmail: 'maria@post.example',
+  isShowCompanyName: true,
+  websiteId: 'd_sl',
+  orderID: 'SL-1',
+  emailType: 'Email_Hotel_ElectronReceipt',
+};
+
+test('a receipt goes to another address, for a company', async () => {
+  const pop = jest.spyOn(NavigationBridge, 'pop');
+  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
+  await openScreen(hotelBookingDetailEmailKey, receipt);
+
+  fireEvent.changeText(field('E-mail'), 'accounts@company');
+  expect([sendButton().props.accessibilityState?.disabled, shows('This address isn’t complete yet')]).toEqual(
+    [true, false],
+  );
+  fireEvent(field('E-mail'), 'blur');
+  expect(shows('This address isn’t complete yet')).toBe(true);
+
+  fireEvent.changeText(field('E-mail'), 'accounts@company.example');
+  fireEvent.changeText(field('Company (optional)'), 'Company');
+  fireEvent.press(sendButton());
+  expect(screen.queryByRole('button', { name: 'Send' })).toBeNull();
+  await pass(500);
+  expect(asked('bookingemail')[0]?.body).toEqual({
+    emailType: 'Email_Hotel_ElectronReceipt',
+    websiteId: 'd_sl',
+    orderID: 'SL-1',
+    recipientEmail: 'accounts@company.example',
+    companyName: 'Company',
+  });
+  expect(log.mock.calls).toContainEqual([
+    'Hotels_HotelBookingDetailEmail_Press_Send_Email',
+    { emailType: 'Email_Hotel_ElectronReceipt', isUseNewEmail: false, isUseCompanyName: 'Company' },
+  ]);
+
+  expect(shows('On its way')).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(pop).toHaveBeenCalledTimes(1);
+});
+
+test.each(['refused@post.example', 'unknown@post.example'])(
+  'an e-mail that isn’t sent says so: %s',
+  async recipientEmail => {
+    await openScreen(hotelBookingDetailEmailKey, { ...receipt, recipientEmail });
+    fireEvent.press(sendButton());
+    await pass(500);
+    expect(shows('That didn’t work')).toBe(true);
+
+    fireEvent.press(screen.getByRole('button', { name: 'Contact the partner' }));
+    await pass(1000);
+    expect([shows('That didn’t work'), shows('Send')]).toEqual([false, true]);
+  },
+);

@@ -1,0 +1,146 @@
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import type { FailureDescription } from '@/platform/describeFailure';
+import {
+  clearBookingCancelError,
+  clearBookingDetailV2Error,
+  clearBookingEmailError,
+  clearRefundStatusError,
+  setBookingCancel,
+  setBookingCancelError,
+  setBookingCancelFinishedLoading,
+  setBookingDetailV2,
+  setBookingDetailV2Error,
+  setBookingDetailV2FinishedLoading,
+  setBookingEmail,
+  setBookingEmailError,
+  setBookingEmailFinishedLoading,
+  setRefundStatus,
+  setRefundStatusError,
+  setRefundStatusFinishedLoading,
+} from '@/store/actions/bookingDetails';
+import { setGatewayServedBy } from '@/store/actions/common';
+import type { BookingDetails } from '@/store/model/bookingDetails';
+import type {
+  BookingDetailsRequest,
+  BookingEmailRequest,
+  CancelBookingRequest,
+  RefundStatusRequest,
+} from '../endpoints/bookingManagement';
+import { load, type NewestRequests, type Step } from './load';
+
+/** What the reply leaves out is empty: nobody who reads a booking has to ask whether its parts are there. */
+const wholeBooking = (reply: Partial<BookingDetails>): BookingDetails => ({
+  travelersInfo: {},
+  bookingInfo: {},
+  hotelInfo: {},
+  partnerInfo: {},
+  cancellationInfo: {},
+  statusInfo: {},
+  ...reply,
+});
+
+const newestDetails: NewestRequests = new WeakMap();
+
+export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
+  load({
+    newest: newestDetails,
+    start: [setBookingDetailV2FinishedLoading(false)],
+    recover: ({ bookingDetailV2 }) => bookingDetailV2.error && clearBookingDetailV2Error(),
+    ask: async client => {
+      const reply = await client.getBookingDetailsV2(request);
+      if (isEmptyObject(reply.data)) throw new Error('The reply holds no booking');
+      return reply;
+    },
+    loaded: ({ data, headers }) => [
+      setGatewayServedBy(headers['x-gateway-servedby']),
+      setBookingDetailV2(wholeBooking(data)),
+      setRefundStatus(data.cancellationInfo?.refundDetails ?? {}),
+      clearRefundStatusError(),
+    ],
+    failed: message => [setBookingDetailV2Error(message || 'BFF error')],
+    end: [setBookingDetailV2FinishedLoading(true)],
+  });
+
+/** Screens tell by the message what happened: a number is the status of a refusal, all else a lost request. */
+export const isRefusal = (errorMessage: string | null | undefined) => !Number.isNaN(Number(errorMessage));
+
+/** The status counts as HTTP does. A reply without one went well. */
+const isAccepted = (status = 200) => status >= 200 && status < 300;
+
+interface Outcomes<Data> {
+  isDone(data: Data): boolean;
+  keep(data: Data): Step;
+  refuse(status: string): Step;
+}
+
+/** A refusal is told by the reply's status, or by the data of a reply that went well. */
+const outcomeOf = <Data>(
+  { status = 200, data }: { status?: number; data: Data },
+  { isDone, keep, refuse }: Outcomes<Data>,
+): Step[] => {
+  if (!isAccepted(status)) return [refuse(String(status))];
+  if (!data) throw new Error('The reply doesn’t say what became of the request');
+  return isDone(data) ? [keep(data)] : [keep(data), refuse(String(status))];
+};
+
+const logFailure = (event: string, failure: FailureDescription) => () =>
+  logBackgroundEvent(event, { ...failure });
+
+export const bookingCancel = (request: CancelBookingRequest) =>
+  load({
+    start: [setBookingCancelFinishedLoading(false)],
+    recover: ({ bookingCancelInfo }) => bookingCancelInfo.error && clearBookingCancelError(),
+    ask: client => client.cancelBooking(request),
+    loaded: ({ data, headers }) => [
+      setGatewayServedBy(headers['x-gateway-servedby']),
+      ...outcomeOf(data, {
+        isDone: ({ cancelStatus }) => cancelStatus === 'success',
+        keep: setBookingCancel,
+        refuse: setBookingCancelError,
+      }),
+    ],
+    failed: (message, failure) => [
+      setBookingCancelError(message),
+      logFailure('Trips_Hotel_CancelBooking_RequestFailed', failure),
+    ],
+    end: [setBookingCancelFinishedLoading(true)],
+  });
+
+/** Has the confirmation, the voucher or a receipt sent again. */
+export const bookingEmail = (request: BookingEmailRequest) =>
+  load({
+    start: [setBookingEmailFinishedLoading(false)],
+    recover: ({ bookingEmailResult }) => bookingEmailResult.error && clearBookingEmailError(),
+    ask: client => client.bookingEmail(request),
+    loaded: ({ data, headers }) => [
+      setGatewayServedBy(headers['x-gateway-servedby']),
+      ...outcomeOf(data, {
+        isDone: ({ sendEmailStatus }) => sendEmailStatus === 'Success',
+        keep: setBookingEmail,
+        refuse: setBookingEmailError,
+      }),
+    ],
+    failed: (message, failure) => [
+      setBookingEmailError(message),
+      logFailure('Trips_Hotel_BookingEmail_RequestFailed', failure),
+    ],
+    end: [setBookingEmailFinishedLoading(true)],
+  });
+
+const newestRefundStatus: NewestRequests = new WeakMap();
+
+const REFUND_STATUS_ERROR = 'RefundStatus endpoint error';
+
+export const fetchRefundStatus = (request: RefundStatusRequest) =>
+  load({
+    newest: newestRefundStatus,
+    start: [setRefundStatusFinishedLoading(false)],
+    ask: client => client.getRefundStatus(request),
+    loaded: ({ data: { status, data } }) => {
+      if (!isAccepted(status) || !data) return [setRefundStatusError(REFUND_STATUS_ERROR)];
+      return [setRefundStatus(data.refundDetails ?? {}), clearRefundStatusError()];
+    },
+    failed: message => [setRefundStatusError(message || REFUND_STATUS_ERROR)],
+    end: [setRefundStatusFinishedLoading(true)],
+  });
