@@ -105,6 +105,7 @@ export const cardEndpoints = ({ send, buildHeaders, testFlag }: Backend) => {
         culture: request,
         endpoint,
         query: testFlag(),
+        dropNulls: true,
         body: pick(request, sent),
         headers: {
           ...buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId, loggedIn, source }),

@@ -1,0 +1,84 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrIconButton } from '@/shared/kit/LmrIconButton';
+import { LmrImage } from '@/shared/kit/LmrImage';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { ModalWrapper } from '@/shared/kit/ModalWrapper';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { spokenName } from '@/shared/translations/spokenNames';
+import { translate } from '@/shared/translations/translate';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+
+/** Says that card data is encrypted, and shows the certificate of who says so. */
+export const SecurePaymentNotice = () => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const [showModal, setShowModal] = useState(false);
+  const toggleModal = () => setShowModal(!showModal);
+  const securePayment = translate('hdb_checkout_label_securePayment');
+  return (
+    <View style={styles.row}>
+      <LmrText style={styles.text} textStyle="sm">
+        {translate('hdb_chekcout_cardInformationEncrypted')}
+      </LmrText>
+      <View style={styles.divider} />
+      <LmrTouchable
+        accessibilityLabel={securePayment}
+        accessibilityRole="button"
+        hitSlop={12}
+        onPress={toggleModal}
+        style={styles.button}
+        testID="securePayment"
+      >
+        <LmrIcon icon="lock" small style={styles.link} />
+        <LmrText style={[styles.buttonText, styles.link]} textStyle="sm" weight="emphasized">
+          {securePayment}
+        </LmrText>
+      </LmrTouchable>
+      <ModalWrapper
+        backdropOpacity={1}
+        isVisible={showModal}
+        onBackButtonPress={toggleModal}
+        onBackdropPress={toggleModal}
+      >
+        {/* A press on the certificate goes through to the backdrop. */}
+        <View pointerEvents="none">
+          <LmrImage
+            alt={securePayment}
+            source={require('@/features/HotelsDirectBooking/assets/img/PciDssCertificate2023.png')}
+            style={styles.certificate}
+          />
+        </View>
+        <View style={[styles.header, { top: getStatusBarHeight() }]}>
+          <LmrIconButton
+            accessibilityLabel={spokenName('close')}
+            icon="close"
+            iconStyle={styles.close}
+            onPress={toggleModal}
+            small
+          />
+        </View>
+      </ModalWrapper>
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
+  text: { flexShrink: 1, color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
+  divider: { width: tokens.borderSizeSm, height: tokens.spacingBase, backgroundColor: colors.lineColor },
+  button: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
+  buttonText: { flexShrink: 1, lineHeight: tokens.lineHeightSm },
+  link: { color: ink.colorZephBlue },
+  certificate: {
+    width: '100%',
+    height: undefined,
+    aspectRatio: 360 / 500,
+    maxHeight: '100%',
+    resizeMode: 'contain',
+  },
+  header: { position: 'absolute', start: 0, end: 0, flexDirection: 'row' },
+  close: { color: colors.colorWhite },
+});

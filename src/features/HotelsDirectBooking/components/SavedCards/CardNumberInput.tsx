@@ -1,0 +1,58 @@
+import { StyleSheet, View } from 'react-native';
+import {
+  DEFAULT_CARD_MASK,
+  isCardNumber,
+} from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
+import { getCardType } from '@/features/HotelsDirectBooking/payment/cards/getCardType';
+import { PatternMask } from '@/shared/kit/PatternMask';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { useAppSelector } from '@/store/hooks';
+import { getAcceptedCardsWithNetworks, selectDBookPartnerName } from '@/store/selectors/rates';
+import { CardEntry } from './CardEntry';
+import type { CardInputProps } from './CardFieldInput';
+import { CardLogo } from './CardLogo';
+import { errorMessageOf, getCardFieldOptions } from './cardFields';
+import { useCheckedText } from './useCheckedText';
+
+const pattern = new PatternMask(DEFAULT_CARD_MASK);
+
+const styles = StyleSheet.create({ logo: { marginEnd: tokens.spacingMd } });
+
+/** One digit says too little: many brands begin with a 3 or a 6. */
+const brandOf = (cardNumber: string) => (cardNumber.length > 1 && getCardType(cardNumber)) || '';
+
+/** The number of a card that the partner takes. */
+export const CardNumberInput = ({ focusService, onChange }: CardInputProps) => {
+  const options = useAppSelector(state => getCardFieldOptions(state, 'cardToken'));
+  const acceptedCards = useAppSelector(getAcceptedCardsWithNetworks);
+  const partnerName = useAppSelector(selectDBookPartnerName);
+  const isAccepted = (number: string) => acceptedCards.some(({ key }) => key === getCardType(number));
+
+  const entry = useCheckedText({
+    accepts: number => isAccepted(number) && isCardNumber(number),
+    message: errorMessageOf(options),
+    // Its owner would look for a mistake in the digits.
+    objection: number =>
+      isCardNumber(number) && !isAccepted(number)
+        ? translate('hdb_cardTypeError_remindInfo', partnerName)
+        : undefined,
+    mask: typed => pattern.mask(typed),
+    onReport: onChange,
+  });
+  return (
+    <CardEntry
+      {...entry}
+      accessoryView={
+        <View style={styles.logo}>
+          <CardLogo brand={brandOf(entry.value)} />
+        </View>
+      }
+      autoFocus
+      config={{ format: 'number', focusService }}
+      maxLength={DEFAULT_CARD_MASK.length}
+      name="cardToken"
+      options={options}
+    />
+  );
+};

@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+import { isSecurityCode } from '@/features/HotelsDirectBooking/payment/cards/cardChoice';
+import { useLatest } from '@/shared/kit/useLatest';
+import { useAppSelector } from '@/store/hooks';
+import { SecurityCodePicture } from '../checkoutForms/fields/SecurityCodePicture';
+import { CardEntry } from './CardEntry';
+import { errorMessageOf, getCardFieldOptions } from './cardFields';
+import { useCheckedText } from './useCheckedText';
+import { useRefusal } from './useRefusal';
+
+/** What the press on Book leaves, so that a wrong or missing code is told. */
+export type SecurityCodeInput = { blur: () => void };
+
+interface SavedCardCvvInputProps {
+  /** Key of the card's brand. */
+  cardType: string;
+  /** Out of sight, it keeps what was typed for its card. */
+  showCvv: boolean;
+  onChange: (code: string, isValid: boolean) => void;
+  getCurrentCvvValidationInput: (input: SecurityCodeInput) => void;
+}
+
+export const SavedCardCvvInput = ({
+  cardType,
+  showCvv,
+  onChange,
+  getCurrentCvvValidationInput,
+}: SavedCardCvvInputProps) => {
+  const options = useAppSelector(state => getCardFieldOptions(state, 'cardCVV'));
+  const refusal = useRefusal();
+  const [{ wasRefused, reason }] = useState(refusal);
+  const entry = useCheckedText({
+    isMissing: wasRefused,
+    accepts: code => isSecurityCode(code, cardType),
+    message: errorMessageOf(options),
+    objection: code => (code === '' ? reason : undefined),
+    onReport: onChange,
+  });
+
+  const input = useRef<SecurityCodeInput>(null);
+  const leave = useLatest(entry.onEndEditing);
+  useEffect(() => {
+    if (!showCvv) return;
+    getCurrentCvvValidationInput({
+      blur: () => {
+        input.current?.blur();
+        // Nobody tells of an input that was never touched.
+        leave.current();
+      },
+    });
+  }, [showCvv, getCurrentCvvValidationInput, leave]);
+
+  return (
+    showCvv && (
+      <CardEntry
+        {...entry}
+        config={{ isLastFormElement: true }}
+        inputRef={target => {
+          input.current = target;
+        }}
+        name="cardCVV"
+        options={options}
+        trailingView={<SecurityCodePicture brand={cardType} />}
+      />
+    )
+  );
+};

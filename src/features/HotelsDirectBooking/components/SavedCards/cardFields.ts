@@ -1,0 +1,38 @@
+import type {
+  FieldOptions,
+  FieldOptionsByName,
+} from '@/features/HotelsDirectBooking/components/checkoutForms/schema/fieldOptions';
+import { readPattern } from '@/features/HotelsDirectBooking/components/checkoutForms/schema/typeOfSchema';
+import { isExpiryDate } from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
+import { translate } from '@/shared/translations/translate';
+import type { FieldSchema, StepSchema } from '@/store/model/checkout';
+import type { RootState } from '@/store/rootReducer';
+
+// The inputs for cards stand in no form, but look and judge as the partner's forms do.
+
+const none: FieldOptions = {};
+
+/** Names of the holder are asked for like those of a guest, unless the payment has such fields itself. */
+export const getCardFieldOptions = (state: RootState, name: string): FieldOptions => {
+  const options = state.formConfigOptions as FieldOptionsByName;
+  return options[name] ?? options.multipleNames?.item?.fields[name] ?? none;
+};
+
+export const errorMessageOf = ({ config }: FieldOptions): string =>
+  config?.defaultErrorMessage ?? translate('hdb_form_invalid_value');
+
+const propertiesOf = (schema: StepSchema | FieldSchema | undefined) =>
+  schema?.properties as Record<string, FieldSchema | undefined> | undefined;
+
+/** What the first step that knows such a field accepts. Without a pattern any text is a name. */
+export const cardFieldCheck = (steps: readonly { spec: StepSchema }[], name: string) => {
+  const guests = propertiesOf(steps[0]?.spec);
+  const payment = propertiesOf(steps[1]?.spec);
+  const guest = propertiesOf(guests?.multipleNames?.items as FieldSchema | undefined);
+  const pattern = [guests, payment, guest].find(properties => properties?.[name])?.[name]?.pattern;
+  if (pattern !== undefined) {
+    const expression = readPattern(pattern);
+    return (text: string) => expression.test(text);
+  }
+  return name === 'cardExpiryDate' ? isExpiryDate : () => true;
+};

@@ -1,0 +1,136 @@
+import { startSampleBackend } from '@preview/backend/server';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { requestCulture } from '@/platform/culture';
+import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
+import { LmrText } from '@/shared/kit/LmrText';
+import type { AppStore } from '@/store/types';
+import { retrieveCards } from '../../payment/cards/storedCards';
+import { book, bookedBy, openBooking, resultOf, startCheckout } from '../../payment/testing';
+import { watchSecrets } from '../../payment/watchSecrets';
+import { SavedCardsListContainer } from './SavedCardsListContainer';
+
+let backend: Awaited<ReturnType<typeof startSampleBackend>>;
+beforeAll(async () => {
+  backend = await startSampleBackend();
+});
+afterAll(() => backend.close());
+
+const americanExpress = '3782 8224 6310 005';
+const watch = watchSecrets([americanExpress]);
+
+/** What the checkout does with the list. */
+const PaymentStep = () => {
+  const [canPay, setCanPay] = useState(true);
+  const [hasFinished, setHasFinished] = useState(true);
+  return (
+    <>
+      <LmrText>{canPay ? 'Can pay' : 'Can’t pay'}</LmrText>
+      {hasFinished && (
+        <SavedCardsListContainer
+          changeCreateCardStatus={setHasFinished}
+          changeModifiedOnPaymentError={changeModifiedOnPaymentError}
+          getCurrentCvvValidationInput={() => {}}
+          getCvvValidationResult={setCanPay}
+          preForm={null}
+        />
+      )}
+    </>
+  );
+};
+const changeModifiedOnPaymentError = jest.fn();
+
+const openPayment = async (lastName = 'Smith') => {
+  const { store } = await startCheckout(backend.address, lastName, {});
+  watch(store);
+  await store.dispatch(retrieveCards(requestCulture));
+  render(
+    <Provider store={store}>
+      <PaymentStep />
+    </Provider>,
+  );
+  return store;
+};
+
+const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+const paidWith = (store: AppStore) => bookedBy(store).model.specs as { payment?: object };
+
+test('a stored card pays, once its code is typed', async () => {
+  const store = await openPayment();
+  screen.getByText('Can’t pay');
+  fireEvent.press(screen.getByText('•••• 5454'));
+  type('Security code', '12');
+  screen.getByText('Can’t pay');
+  type('Security code', '123');
+  screen.getByText('Can pay');
+
+  await act(() => book(store));
+  expect(resultOf(store).status).toBe('CONFIRMED');
+  expect(paidWith(store).payment).toEqual({
+    cardToken: 'token:card-2',
+    cardCVV: 'sample-nonce',
+    cardExpiryDate: '03/28',
+    cardHolderFullName: 'Maria Albuquerque',
+    cardTypeCode: 'master-card',
+  });
+  screen.getByText('Can’t pay');
+  expect(screen.getByLabelText('Security code').props.value).toBe('');
+});
+
+test('a card added after another one’s code was typed pays as itself', async () => {
+  const tokenise = jest.spyOn(BraintreeBridge, 'tokenizeCardDetails');
+  const store = await openPayment();
+  type('Security code', '123');
+
+  fireEvent.press(screen.getByText('Add a card'));
+  type('Card number', americanExpress.replaceAll(' ', ''));
+  type('Expires', '0831');
+  type('First name', 'Mary Ann');
+  type('Last name', 'Smith');
+  fireEvent.press(screen.getByText('Done'));
+  fireEvent.press(screen.getByText('Done'));
+  await screen.findByText('•••• 0005');
+  screen.getByText('Can’t pay');
+  type('Security code', '123');
+  screen.getByText('Can’t pay');
+  type('Security code', '1234');
+
+  await act(() => book(store));
+  expect(resultOf(store).status).toBe('CONFIRMED');
+  expect(paidWith(store).payment).toMatchObject({
+    cardToken: 'token:card-new',
+    cardExpiryDate: '08/31',
+    cardHolderFullName: 'Mary Ann Smith',
+  });
+  expect(tokenise).toHaveBeenLastCalledWith(
+    expect.objectContaining({ cardNumber: americanExpress, expirationMonth: '08' }),
+    expect.anything(),
+  );
+});
+
+test('after a refused payment the code is to be typed again, and Book can be pressed', async () => {
+  const store = await openPayment('Refused');
+  type('Security code', '123');
+  await act(() => book(store));
+  screen.getByText('Can’t pay');
+  expect(changeModifiedOnPaymentError).toHaveBeenCalledWith(false);
+  screen.getByText(/^Three digits on the back/);
+
+  await act(() => openBooking(store));
+  type('Security code', '123');
+  screen.getByText('Can pay');
+});
+
+test('a stored card can be changed, unless an entry is wrong', async () => {
+  const store = await openPayment();
+  const expiry = () => store.getState().saveAndRetrieveCards.cardsInfo.data.cardDetailsList[1]?.cardDetails;
+  fireEvent.press(screen.getByLabelText('Card details, •••• 5454'));
+  expect(screen.getByLabelText('Last name').props.value).toBe('Albuquerque');
+  type('Expires', '13/31');
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+  type('Expires', '12/31');
+  fireEvent.press(screen.getByText('Done'));
+  await screen.findByText('12/31');
+  expect(expiry()).toMatchObject({ expirationDate: '12/31', lastName: 'Albuquerque', last4Digits: '5454' });
+});

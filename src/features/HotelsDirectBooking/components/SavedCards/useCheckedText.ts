@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import type { LmrTextInputProps } from '@/shared/kit/LmrTextInput';
+
+interface CheckedText {
+  initialText?: string;
+  /** Starts like an entry that was left empty. */
+  isMissing?: boolean;
+  /** Never asked about an empty text: that one is wrong. */
+  accepts: (text: string) => boolean;
+  /** Told when a wrong entry is left. */
+  message: string;
+  /** Something that is told at once, even while typing. */
+  objection?: (text: string) => string | undefined;
+  /** Lays out what was typed. */
+  mask?: (text: string) => string;
+  /** Told of every change, and once more when the entry is left. */
+  onReport: (text: string, isValid: boolean) => void;
+}
+
+/** The text of an input and what is thought of it: nothing before anybody has typed, and nothing on coming back to it. */
+export const useCheckedText = ({
+  initialText = '',
+  isMissing = false,
+  accepts,
+  message,
+  objection,
+  mask = text => text,
+  onReport,
+}: CheckedText) => {
+  const [{ value, isJudged, wasLeft }, setEntry] = useState({
+    value: initialText,
+    isJudged: isMissing,
+    wasLeft: isMissing,
+  });
+  const isValid = (text: string) => text !== '' && accepts(text);
+
+  return {
+    value,
+    valid: isJudged ? isValid(value) : null,
+    validationMessage: objection?.(value) ?? (wasLeft ? message : null),
+    onFocus: () => setEntry({ value, isJudged: false, wasLeft }),
+    onChangeText: typed => {
+      const text = mask(typed);
+      setEntry({ value: text, isJudged: true, wasLeft });
+      onReport(text, isValid(text));
+    },
+    onEndEditing: () => {
+      setEntry({ value, isJudged: true, wasLeft: true });
+      onReport(value, isValid(value));
+    },
+  } satisfies LmrTextInputProps;
+};

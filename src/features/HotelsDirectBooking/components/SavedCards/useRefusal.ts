@@ -1,0 +1,13 @@
+import { PAYMENT_FAILURE } from '@/features/HotelsDirectBooking/payment/booking/bookingErrors';
+import { getPaymentErrorReasonType } from '@/features/HotelsDirectBooking/payment/paymentErrorReason';
+import { useAppSelector } from '@/store/hooks';
+
+/**
+ * Whether the last payment was refused. A reason that belongs at a field of the payment form is told at the security
+ * code: with stored cards there is no other field.
+ */
+export const useRefusal = () => {
+  const wasRefused = useAppSelector(({ booking }) => booking.result.error === PAYMENT_FAILURE);
+  const { display_option, key } = useAppSelector(getPaymentErrorReasonType);
+  return { wasRefused, reason: wasRefused && display_option === 'INLINE' ? key : undefined };
+};

@@ -1,0 +1,18 @@
+import { updateBooking } from '@/store/actions/booking';
+import { BookingStatus } from '@/store/constants';
+
+// What `booking.result.error` says, where somebody reads it.
+
+/** The card was refused: what was typed stays for another try. */
+export const PAYMENT_FAILURE = 'PAYMENT_FAILURE';
+export const PRICE_INCREASED = 'PRICE_INCREASED';
+export const PRICE_DECREASED = 'PRICE_DECREASED';
+export const FRAUD_DETECTION_TOKEN_FAILURE = 'FRAUD_DETECTION_TOKEN_FAILURE';
+
+/** As `errorReason`: the card was refused and nobody said why. No partner's configuration knows the word. */
+export const PAYMENT_REJECTED = 'PAYMENT_REJECTED';
+
+export const initBooking = () => updateBooking({ status: BookingStatus.STATUS_PENDING });
+
+/** The reason stays: the form goes on showing what was wrong with the field. */
+export const clearBookingErrors = () => updateBooking({ error: null });

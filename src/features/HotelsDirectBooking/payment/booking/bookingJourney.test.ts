@@ -1,0 +1,213 @@
+import { bookingBy } from '@preview/backend/bookings';
+import { startSampleBackend } from '@preview/backend/server';
+import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
+import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
+import type { HttpClientOptions } from '@/services/http';
+import {
+  answerChallenge,
+  book,
+  bookedBy,
+  fillIn,
+  openBooking,
+  resultOf,
+  startCheckout,
+  typedCard,
+} from '../testing';
+import { refusedCard, watchSecrets } from '../watchSecrets';
+
+const PATIENCE = 500;
+
+/** Nobody waits ten seconds for a lost reply. */
+jest.mock('@/services/http', () => {
+  const actual = jest.requireActual<typeof import('@/services/http')>('@/services/http');
+  return {
+    ...actual,
+    createHttpClient: (options: HttpClientOptions) =>
+      actual.createHttpClient({ ...options, timeout: PATIENCE }),
+  };
+});
+
+let backend: Awaited<ReturnType<typeof startSampleBackend>>;
+beforeAll(async () => {
+  backend = await startSampleBackend();
+});
+afterAll(() => backend.close());
+
+const watch = watchSecrets();
+
+const checkoutOf = async (...guest: [lastName: string, payment?: object, config?: object]) => {
+  const checkout = await startCheckout(backend.address, ...guest);
+  watch(checkout.store);
+  return checkout;
+};
+
+const CONFIRMED = { status: 'CONFIRMED', referenceCode: expect.stringMatching(/^SL-/) };
+const PAYMENT_FAILURE = { status: 'INVALID', error: 'PAYMENT_FAILURE' };
+
+const endings: Record<string, object> = {
+  Smith: CONFIRMED,
+  Waiting: { status: 'ACCEPTED' },
+  Unconfirmed: { status: 'UNCONFIRMED' },
+  Refused: { ...PAYMENT_FAILURE, errorReason: 'REFER_TO_CARD_ISSUER' },
+  Unexplained: { ...PAYMENT_FAILURE, errorReason: 'ERROR' },
+  Declined: { ...PAYMENT_FAILURE, errorReason: 'CVV_WRONG' },
+  Failed: { status: 'FAILED', error: 'The partner could not take the booking' },
+  Gone: { status: 'INVALID', error: 'UNAVAILABLE' },
+  Dearer: { status: 'PRICE CHANGE', error: 'PRICE_INCREASED' },
+  Cheaper: { status: 'PRICE CHANGE', error: 'PRICE_DECREASED' },
+};
+
+test.each(Object.entries(endings))(
+  'a guest named %s learns the booking’s end; the typed card stays only for another try',
+  async (lastName, ending) => {
+    const { store } = await checkoutOf(lastName);
+    await book(store);
+    expect(resultOf(store)).toMatchObject(ending);
+    const isRefused = resultOf(store).error === 'PAYMENT_FAILURE';
+    expect(store.getState().form.payment).toEqual(isRefused ? typedCard : undefined);
+  },
+);
+
+test('after a refusal, the next try with the same card forgets it once it is charged', async () => {
+  const { store } = await checkoutOf('Refused');
+  await book(store);
+  await openBooking(store);
+  fillIn(store, 'Smith');
+  await book(store);
+  expect(resultOf(store)).toMatchObject(CONFIRMED);
+  expect(store.getState().form).not.toHaveProperty('payment');
+});
+
+test('a booking carries tokens in place of the card', async () => {
+  const { store } = await checkoutOf('Smith');
+  await book(store);
+  const { payment, your_details } = bookedBy(store).model.specs as Record<string, object>;
+  expect(payment).toEqual({
+    ...typedCard,
+    cardToken: 'token:token-1',
+    cardCVV: 'sample-nonce',
+    cardTypeCode: 'visa',
+  });
+  expect(your_details).toMatchObject({ contact: { phone: { dialCode: '44', phoneNumber: '2079460000' } } });
+});
+
+test('the bank checks the traveller first, where it knows how', async () => {
+  const verify = jest.spyOn(BraintreeBridge, 'performVerification');
+  const { store } = await checkoutOf('Smith', { ...typedCard, cardToken: '4333 3333 3333 3339' });
+  await book(store);
+  expect(verify.mock.calls).toEqual([
+    [
+      expect.objectContaining({ nonce: 'nonce-1' }),
+      expect.any(String),
+      'mary@post.example',
+      '2079460000',
+      expect.objectContaining({ givenName: 'Mary', surname: 'Ann Smith', countryCodeAlpha2: 'GB' }),
+    ],
+  ]);
+  expect(resultOf(store)).toMatchObject(CONFIRMED);
+});
+
+test.each([
+  ['the tokeniser refuses the card', refusedCard, /Error tokenizing/],
+  ['the form lacks the expiry', { ...typedCard, cardExpiryDate: '' }, /no expiry/],
+])('%s: nothing is booked', async (_, payment, error) => {
+  const { store } = await checkoutOf('Smith', payment);
+  await book(store);
+  expect(resultOf(store)).toMatchObject({ status: 'FAILED', error: expect.stringMatching(error) });
+  expect(bookedBy(store).isSubmitted).toBe(false);
+});
+
+test.each(['nonceToToken', 'unifiedPayment', 'createBooking'])(
+  'the back end fails at %s: nothing is booked',
+  async endpoint => {
+    const { store, trouble } = await checkoutOf('Smith');
+    trouble({ [endpoint]: 'fail' });
+    await book(store);
+    expect(resultOf(store).status).toBe('FAILED');
+    expect(bookedBy(store).isSubmitted).toBe(false);
+  },
+);
+
+test('the fraud check refuses: nothing is booked', async () => {
+  const getToken = jest.spyOn(FraudDetectionBridge, 'getToken');
+  getToken.mockRejectedValue(new Error('fraudDetection: the device was refused'));
+  const { store } = await checkoutOf('Smith');
+  const { partnerId = '' } = store.getState().selectedRoomRateIds;
+  store.dispatch({ type: 'CONFIG_SET', config: { fraudDetection: { partners: [partnerId], timeout: 60 } } });
+  await book(store);
+  expect(resultOf(store)).toMatchObject({ status: 'FAILED', error: 'FRAUD_DETECTION_TOKEN_FAILURE' });
+  expect(getToken).toHaveBeenCalledWith(60);
+  expect(bookedBy(store).isSubmitted).toBe(false);
+});
+
+test('without a booking id nothing is sent', async () => {
+  const { store } = await checkoutOf('Smith');
+  store.dispatch({ type: 'BOOKING_ID_CLEAR' });
+  await book(store);
+  expect(resultOf(store)).toMatchObject({ status: 'FAILED', error: 'booking id is null or undefined.' });
+});
+
+test.each([
+  ['passed', CONFIRMED],
+  ['refused', { ...PAYMENT_FAILURE, errorReason: 'REFER_TO_CARD_ISSUER' }],
+])('the bank’s challenge is %s; only its first answer counts', async (answer, ending) => {
+  const { store } = await checkoutOf('Challenge');
+  await book(store);
+  expect(resultOf(store)).toMatchObject({
+    status: '3DSECURE',
+    paymentAuthChallenge: { url: 'https://bank.example.com/challenge' },
+  });
+  const answers = [answer, answer === 'passed' ? 'refused' : 'passed'];
+  await Promise.all(answers.map(Response => answerChallenge(store, { Response })));
+  await answerChallenge(store, { Response: answers[1] });
+  expect(resultOf(store)).toMatchObject(ending);
+});
+
+test.each([
+  ['counts in a test', { environment: 'test' }, 'MOCKREFERENCE'],
+  ['is an answer like any other otherwise', {}, expect.stringMatching(/^SL-/)],
+])('a tester’s answer %s', async (_, config, referenceCode) => {
+  const { store } = await checkoutOf('Challenge', typedCard, config);
+  await book(store);
+  await answerChallenge(store, { test: true }, { test: true });
+  expect(resultOf(store)).toMatchObject({ status: 'CONFIRMED', referenceCode });
+});
+
+const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
+
+test('lost replies don’t hide the outcome: one booking, checked until it is known', async () => {
+  const { store, trouble } = await checkoutOf('Challenge');
+  trouble({ createBooking: 'timeout', getBooking: 'timeout' });
+  const booked = book(store);
+  await wait(1.5 * PATIENCE);
+  trouble({});
+  await booked;
+  expect(resultOf(store).status).toBe('3DSECURE');
+
+  trouble({ forward3DSBooking: 'timeout' });
+  await answerChallenge(store, { Response: 'passed' });
+  expect(resultOf(store)).toMatchObject(CONFIRMED);
+});
+
+test('a room that is booked while the last one is pending has the store to itself', async () => {
+  const { store } = await checkoutOf('Undecided');
+  const first = bookedBy(store);
+  const firstEnds = book(store);
+  while (!first.checks) await wait(5);
+
+  await openBooking(store);
+  fillIn(store, 'Smith');
+  first.model = {};
+  await firstEnds;
+  expect(store.getState()).toMatchObject({
+    booking: { result: { status: 'PENDING' } },
+    form: { payment: typedCard },
+  });
+
+  await book(store);
+  expect(resultOf(store)).toMatchObject({
+    ...CONFIRMED,
+    bookingId: store.getState().bookingIdResponse.data.id,
+  });
+  expect(bookingBy(resultOf(store).bookingId!)).not.toBe(first);
+});

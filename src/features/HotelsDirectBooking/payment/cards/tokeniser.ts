@@ -1,0 +1,52 @@
+import { compact } from 'es-toolkit/array/compact';
+import { describeFailure } from '@/platform/describeFailure';
+import { BraintreeBridge, type CardToTokenise } from '@/platform/host/BraintreeBridge';
+
+// Card number and security code go here and nowhere else: the back end gets what the host's tokeniser answers.
+
+/**
+ * The message of a failure is logged and may be shown, and the host makes it from what it was given: so neither the
+ * card nor who holds it may stand in it.
+ */
+const discreetly = async <Reply>(ask: () => Promise<Reply>, ...given: (string | null | undefined)[]) => {
+  try {
+    return await ask();
+  } catch (failure) {
+    const { message = '', code } = describeFailure(failure);
+    const withoutBlanks = given.map(text => text?.replace(/\s/g, ''));
+    const discreet = compact([...given, ...withoutBlanks]).reduce(
+      (text, secret) => text.replaceAll(secret, '…'),
+      message,
+    );
+    throw Object.assign(new Error(discreet), { code });
+  }
+};
+
+export interface CardWithCode extends Pick<CardToTokenise, 'cardNumber' | 'cvv'> {
+  /** `braintreeClientToken` of the checkout's configuration. */
+  apiToken: string;
+}
+
+/** A nonce of the card number with its security code. */
+export const tokenizeCard = ({ cardNumber, cvv, apiToken }: CardWithCode) =>
+  discreetly(() => BraintreeBridge.tokenizeCard(cardNumber, cvv, apiToken), cardNumber, cvv, apiToken);
+
+/** A nonce of the card, and what its bank is known for. */
+export const tokenizeCardDetails = (card: CardToTokenise, apiToken: string) =>
+  discreetly(() => BraintreeBridge.tokenizeCardDetails(card, apiToken), card.cardNumber, card.cvv, apiToken);
+
+type Verification = Parameters<typeof BraintreeBridge.performVerification>;
+
+export const performVerification = (
+  ...[cardDetail, amount, email, phoneNumber, billingAddress]: Verification
+) =>
+  discreetly(
+    () => BraintreeBridge.performVerification(cardDetail, amount, email, phoneNumber, billingAddress),
+    cardDetail.nonce,
+    email,
+    phoneNumber,
+  );
+
+/** Only after `performVerification` has answered for the same card. */
+export const continuePerformVerification = () =>
+  discreetly(() => BraintreeBridge.continuePerformVerification());

@@ -1,0 +1,110 @@
+import { culture } from '@/platform/culture';
+import { createSelector } from '@/store/createSelector';
+import type { StoredCard } from '@/store/model/cards';
+import type { RateReference, RoomDetail } from '@/store/model/prices';
+import type { RootState } from '@/store/rootReducer';
+import { getHotelName } from '@/store/selectors/hotelContent';
+import { getSelectedRateUsingExperiment, selectDBookPartnerId } from '@/store/selectors/rates';
+import type { QueryParameters } from '@/store/slices/queryParameters';
+import type { SavedForm } from './savedForm';
+import { valueAt } from './valueAt';
+
+/** What the checkout says of a field, under "payment.cardCVV" and the like. */
+export interface SavedFieldOptions {
+  hidden?: boolean;
+  /** Of a hidden field: the path in the whole form whose value it takes. */
+  takeValueFrom?: string;
+}
+
+/** What a booking is made of. `specs` still holds the typed card: only `executeBooking` may send it. */
+export interface BookingModel {
+  specs: SavedForm;
+  meta: { market: string; locale: string; currency: string; redirectId?: string };
+  hotelItinerary: Pick<
+    QueryParameters,
+    'adults' | 'rooms' | 'hotelId' | 'checkinDate' | 'checkoutDate' | 'childrenAges'
+  > & { partnerId?: string; hotelName?: string };
+  hrefHash?: string;
+  href?: RateReference;
+  roomDetail?: RoomDetail;
+}
+
+/** What goes back to the partner with every answer of the traveller's bank. */
+export interface ThreeDsModel {
+  partnerId?: string;
+  hotelId?: string;
+  redirectId?: string;
+  pspReference?: string;
+  hrefHash?: string;
+  href?: RateReference;
+}
+
+const NO_OPTIONS: Record<string, SavedFieldOptions> = {};
+const NO_CARDS: StoredCard[] = [];
+
+export const getForm = (state: RootState): SavedForm => state.form;
+export const getFormOptions = (state: RootState) =>
+  (state.formOptions as Record<string, SavedFieldOptions> | undefined) ?? NO_OPTIONS;
+export const getCardDetailsList = (state: RootState) =>
+  state.saveAndRetrieveCards?.cardsInfo?.data?.cardDetailsList ?? NO_CARDS;
+export const getPaymentMethod = (state: RootState) => state.payment.paymentMethod;
+
+/** The address that mail about the booking goes to; the partner's configuration says where in the form it stands. */
+export const getMainEmailField = createSelector(
+  [getForm, (state: RootState) => state.checkoutData.data.clientMapping?.userEmail ?? 'your_details.email'],
+  (form, path) => (valueAt(form, path) as string | undefined) ?? null,
+);
+
+const getRedirectId = (state: RootState) => state.redirect.id;
+const getQueryParameters = (state: RootState) => state.queryParameters;
+
+export const selectBookingModel = createSelector(
+  [
+    getForm,
+    getQueryParameters,
+    getRedirectId,
+    getHotelName,
+    selectDBookPartnerId,
+    getSelectedRateUsingExperiment,
+  ],
+  (specs, stay, redirectId, hotelName, partnerId, rate): BookingModel => ({
+    specs,
+    meta: {
+      market: culture.market.code,
+      locale: culture.fullLocale,
+      currency: culture.currencyCode,
+      redirectId,
+    },
+    hotelItinerary: {
+      adults: stay.adults,
+      rooms: stay.rooms,
+      partnerId,
+      hotelId: stay.hotelId,
+      hotelName,
+      checkinDate: stay.checkinDate,
+      checkoutDate: stay.checkoutDate,
+      childrenAges: stay.childrenAges,
+    },
+    hrefHash: rate?.hrefHash,
+    href: rate?.href,
+    roomDetail: rate?.roomDetail,
+  }),
+);
+
+export const selectPartial3dsModel = createSelector(
+  [
+    getQueryParameters,
+    getRedirectId,
+    selectDBookPartnerId,
+    getSelectedRateUsingExperiment,
+    (state: RootState) => state.booking.result.pspReference,
+  ],
+  ({ hotelId }, redirectId, partnerId, rate, pspReference): ThreeDsModel => ({
+    partnerId,
+    hotelId,
+    redirectId,
+    pspReference,
+    hrefHash: rate?.hrefHash,
+    href: rate?.href,
+  }),
+);

@@ -1,0 +1,54 @@
+import type { FormState } from '@/store/slices/form';
+
+/** What the checkout's steps saved, as far as payment reads it. Type aliases, so that they count as form values. */
+
+export type PhoneValue = {
+  dialCode?: string;
+  /** A record where the field shows a choice of dialling codes. */
+  phoneNumber?: string | PhoneRecord;
+};
+
+export type PhoneRecord = {
+  dialCode?: string;
+  phoneNumber?: string;
+  /** `dialingCode` begins with "+". */
+  dialingCode?: { dialingCode?: string };
+};
+
+export type GuestValues = {
+  multipleNames?: { firstName?: string; lastName?: string; title?: string }[];
+  contact?: { email?: string; phone?: PhoneValue };
+  phone?: PhoneValue;
+};
+
+export type PaymentValues = {
+  /** The card number as typed. In a request, "token:" and the payment token. */
+  cardToken?: string;
+  cardCVV?: string;
+  /** "MM/YY" */
+  cardExpiryDate?: string;
+  /** The same, where a form or the card modal calls it so. */
+  expirationDate?: string;
+  cardTypeCode?: string;
+  cardHolderFullName?: string;
+  /** Names the stored card that pays. Without it, the typed card pays. */
+  storedToken?: string;
+  countryOfIssuance?: string;
+  billAddress?: { billAddressLine1?: string; billAddressLine2?: string };
+  billCountry?: string;
+  billAddressTownCity?: string;
+  billPostCode?: string;
+  billState?: string;
+  streetNumber?: string;
+  streetName?: string;
+  phone?: PhoneValue;
+  dateOfBirth?: string;
+  /** The odd name is the back end's: a Brazilian's document, either kind. */
+  CPForCNPJ?: string;
+  /** Typed into the card modal, until they are joined to `cardHolderFullName`. */
+  firstName?: string;
+  lastName?: string;
+};
+
+/** Step id → its values. */
+export type SavedForm = FormState & { your_details?: GuestValues; payment?: PaymentValues };

@@ -1,0 +1,84 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { ActivityIndicator } from 'react-native';
+import { urlDomain } from './challengeRequest';
+import { ThreeDSecureWebView } from './ThreeDSecureWebView';
+
+const url = 'https://bank.example/challenge';
+const callbacks = {
+  onCompletion: jest.fn(),
+  onInvalidMessageRecieved: jest.fn(),
+  onError: jest.fn(),
+  onNavigated: jest.fn(),
+};
+beforeEach(() => jest.clearAllMocks());
+
+type Properties = Partial<Parameters<typeof ThreeDSecureWebView>[0]>;
+const view = (more: Properties) => <ThreeDSecureWebView visible url={url} {...callbacks} {...more} />;
+const page = () => screen.getByTestId('3ds2_webview', { includeHiddenElements: true });
+
+const form = { uri: url, method: 'POST', headers: { 'Content-Type': 'application/x-www-form-urlencoded' } };
+
+test.each<[string, Properties, object]>([
+  [
+    'a form',
+    { method: 'POST', body: { MD: 'a+/=', Pa: 'é &' }, headers: { x: '1' } },
+    { ...form, body: 'MD=a%2B%2F%3D&Pa=%C3%A9%20%26' },
+  ],
+  ['the same as JSON', { method: 'POST', body: '{"MD":"1"}' }, { ...form, body: 'MD=1' }],
+  ['another text', { method: 'POST', body: 'MD=1&x' }, { ...form, body: 'MD=1&x' }],
+  [
+    'an address',
+    { method: 'GET', body: { MD: '1' }, headers: { x: '1' } },
+    { uri: url, method: 'GET', headers: { x: '1' }, body: '' },
+  ],
+])('the bank is sent %s, once', (_, properties, source) => {
+  const { rerender } = render(view(properties));
+  const sent = page().props.source;
+  expect(sent).toEqual(source);
+  rerender(view(structuredClone(properties)));
+  expect(page().props.source).toBe(sent);
+});
+
+const answer = { requestContentBody: { TransactionId: '1' } };
+const callback = JSON.stringify({ type: 'PaymentAuthCallback', request: answer });
+
+test.each([
+  ['the bank’s answer', callback, url, true],
+  ['the same on an open line', callback, 'http://bank.example/', false],
+  ['another message', '{"type":"Hello"}', url, false],
+  ['no record', 'null', url, false],
+  ['no JSON', 'hello', url, false],
+])('%s counts as it should', (_, data, from, isAnswer) => {
+  render(view({}));
+  act(() => page().props.onMessage({ nativeEvent: { data, url: from } }));
+  expect(callbacks.onCompletion.mock.calls).toEqual(isAnswer ? [[answer]] : []);
+  expect(callbacks.onInvalidMessageRecieved).toHaveBeenCalledTimes(isAnswer ? 0 : 1);
+});
+
+test('a page that anybody on the way can read is not loaded', () => {
+  render(view({ url: 'http://bank.example/' }));
+  expect(screen.queryByTestId('3ds2_webview')).toBeNull();
+  expect(callbacks.onError).toHaveBeenCalledTimes(1);
+  screen.rerender(view({}));
+  expect(page().props.onShouldStartLoadWithRequest({ url: 'http://bank.example/' })).toBe(false);
+  expect(callbacks.onError).toHaveBeenCalledTimes(2);
+});
+
+test.each([true, false])('a spinner covers the page while it loads, if it is shown: %s', visible => {
+  render(view({ visible }));
+  act(() => page().props.onLoadStart());
+  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(visible ? 1 : 0);
+  act(() => page().props.onLoadEnd());
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
+});
+
+test('says where the page has gone', () => {
+  render(view({}));
+  act(() => page().props.onNavigationStateChange({ loading: true, url: 'https://bank.example:444/x' }));
+  expect(callbacks.onNavigated).toHaveBeenCalledWith(true, 'bank.example:444');
+  expect(['about:blank', undefined, 'https://bank.example'].map(urlDomain)).toEqual([
+    null,
+    null,
+    'bank.example',
+  ]);
+});

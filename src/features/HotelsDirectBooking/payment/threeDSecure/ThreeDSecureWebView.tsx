@@ -1,0 +1,143 @@
+import { useEffect, useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrSpinner } from '@/shared/kit/LmrSpinner';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { useLatest } from '@/shared/kit/useLatest';
+import { borderBottomColor } from '@/shared/ui/commonStyles';
+import { SafeArea } from '@/shared/ui/SafeArea';
+import type { PaymentAuthChallenge } from '@/store/slices/booking';
+import { getSourceContent, urlDomain } from './challengeRequest';
+
+/** What the bank's page says when it is done. */
+export interface ChallengeAnswer {
+  requestContentBody?: Record<string, unknown>;
+  requestQueryParams?: Record<string, unknown>;
+  requestContentType?: string;
+}
+
+interface ThreeDSecureWebViewProps extends Pick<PaymentAuthChallenge, 'url' | 'method' | 'body'> {
+  /** Otherwise the page runs unseen. */
+  visible: boolean;
+  /** Not with "POST". */
+  headers?: Record<string, string>;
+  onCompletion: (request: ChallengeAnswer) => void;
+  /** The odd spelling is that of the reports. */
+  onInvalidMessageRecieved?: () => void;
+  onError?: () => void;
+  onNavigated?: (loading: boolean, domain: string | null) => void;
+  onLoadStart?: () => void;
+  onLoadEnd?: () => void;
+}
+
+/** A bank's page has frames without an address. What isn't listed, such as the bank's own app, opens outside. */
+const LOADED_HERE = ['https://*', 'http://*', 'about:*', 'data:*', 'blob:*'];
+
+/** Anybody on the way could read and change such a page. */
+const isUnprotected = (address: string | undefined) => /^http:/i.test(address ?? '');
+const isProtected = (address: string | undefined) => /^https:/i.test(address ?? '');
+
+const readAnswer = (message: string): ChallengeAnswer | undefined => {
+  try {
+    const { type, request } = JSON.parse(message) ?? {};
+    return type === 'PaymentAuthCallback' ? (request ?? {}) : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+const nothing = () => {};
+const NO_HEADERS = {};
+
+/** The page on which the card's bank checks the traveller. */
+export const ThreeDSecureWebView = ({
+  visible,
+  url,
+  method,
+  body,
+  headers = NO_HEADERS,
+  onCompletion,
+  onInvalidMessageRecieved = nothing,
+  onError = nothing,
+  onNavigated = nothing,
+  onLoadStart = nothing,
+  onLoadEnd = nothing,
+}: ThreeDSecureWebViewProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const [isLoading, setIsLoading] = useState(false);
+
+  // The web view posts the form again for every new record, also for an equal one.
+  const content = JSON.stringify(getSourceContent(url, method, body, headers));
+  const source = useMemo(() => JSON.parse(content) as ReturnType<typeof getSourceContent>, [content]);
+
+  const canLoad = isProtected(url);
+  const latestOnError = useLatest(onError);
+  useEffect(() => {
+    if (!canLoad) latestOnError.current();
+  }, [canLoad, latestOnError]);
+
+  const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
+    const answer = isUnprotected(nativeEvent.url) ? undefined : readAnswer(nativeEvent.data);
+    if (answer) onCompletion(answer);
+    else onInvalidMessageRecieved();
+  };
+
+  return (
+    <SafeArea
+      style={visible ? styles.page : styles.unseen}
+      accessibilityElementsHidden={!visible}
+      importantForAccessibility={visible ? 'auto' : 'no-hide-descendants'}
+      pointerEvents={visible ? 'auto' : 'none'}
+    >
+      <View style={styles.content}>
+        {canLoad && (
+          <WebView
+            testID="3ds2_webview"
+            source={source}
+            style={isLoading && styles.dimmed}
+            originWhitelist={LOADED_HERE}
+            onShouldStartLoadWithRequest={request => {
+              const isRefused = isUnprotected(request.url);
+              if (isRefused) onError();
+              return !isRefused;
+            }}
+            onLoadStart={() => {
+              if (visible) setIsLoading(true);
+              onLoadStart();
+            }}
+            onLoadEnd={() => {
+              if (visible) setIsLoading(false);
+              onLoadEnd();
+            }}
+            onError={onError}
+            onNavigationStateChange={event => onNavigated(event.loading, urlDomain(event.url))}
+            onMessage={onMessage}
+          />
+        )}
+        {isLoading && (
+          <View style={styles.overlay}>
+            <LmrSpinner />
+          </View>
+        )}
+      </View>
+    </SafeArea>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  page: { flex: 1, borderTopWidth: tokens.borderSizeSm, borderTopColor: borderBottomColor },
+  /** Never without any size: a page that takes no room is not run by every phone. */
+  unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
+  content: { flex: 1, backgroundColor: colors.backgroundColor },
+  dimmed: { opacity: 0.1 },
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,116 @@
+import { requestCulture } from '@/platform/culture';
+import type { HotelsClient } from '@/services/createHotelsClient';
+import type { RootState } from '@/store/rootReducer';
+import type { TokenisedPayment } from '../booking/bookingRequest';
+import { splitHolderName } from '../cards/holderName';
+import { continuePerformVerification, performVerification } from '../cards/tokeniser';
+import { isTestBooking } from '../isTestBooking';
+import { journeyOf } from '../monitorPayment';
+import type { BookingModel } from '../paymentSelectors';
+import type { GuestValues, PhoneValue } from '../savedForm';
+import { type BankCheckStep, bankCheckEvents } from './bankCheckEvents';
+
+interface CheckedModel extends Pick<BookingModel, 'href'> {
+  specs: { your_details?: GuestValues; payment: TokenisedPayment };
+}
+
+/** The way banks dial: "+44…" becomes "0044…". A field with a choice of dialling codes holds a record. */
+export const toVerificationPhone = ({ phoneNumber }: PhoneValue = {}) => {
+  const number = typeof phoneNumber === 'object' ? phoneNumber?.phoneNumber : phoneNumber;
+  return number ? number.replace('+', '00') : null;
+};
+
+export const buildVerificationBillingAddress = ({ specs: { your_details, payment } }: CheckedModel) => {
+  if (!payment?.billAddress) return {};
+  const { firstName, lastName } = splitHolderName(payment.cardHolderFullName);
+  return {
+    givenName: firstName,
+    surname: lastName,
+    streetAddress: payment.billAddress.billAddressLine1,
+    extendedAddress: payment.billAddress.billAddressLine2,
+    line3: '',
+    locality: payment.billAddressTownCity,
+    region: payment.billState,
+    postalCode: payment.billPostCode,
+    countryCodeAlpha2: payment.billCountry,
+    phoneNumber: toVerificationPhone(your_details?.contact?.phone),
+  };
+};
+
+const isOtherVersion = (version: string | undefined) => Boolean(version) && version!.split('.')[0] !== '2';
+
+/**
+ * Has the card's bank check the traveller before the booking goes out, where bank and partner know how. True when the
+ * check ran to its end and was saved, whatever it found; a check that breaks off never stops the booking.
+ */
+export const check3DSecure = async (
+  client: HotelsClient,
+  model: CheckedModel,
+  partnerId: string | undefined,
+  bookingId: string,
+  state: RootState,
+): Promise<boolean> => {
+  const { payment, your_details } = model.specs;
+  const { storedToken = '', countryOfIssuance } = payment;
+  const environment = isTestBooking(state.config) ? 'sandbox' : 'production';
+  const booking = { bookingId, partnerId, ...journeyOf(state) };
+  let step: BankCheckStep = 'SC_3DS_FLOW_START';
+
+  const run = async () => {
+    bankCheckEvents.started(booking, storedToken !== '', countryOfIssuance);
+    if (!countryOfIssuance) return false;
+
+    step = 'SC_3DS_PRE_AUTH';
+    const { data: preAuth } = await client.threeDSPreAuth({
+      ...requestCulture,
+      purchaseId: bookingId,
+      partner: partnerId,
+      issuercc: countryOfIssuance,
+      environment,
+    });
+    const { enabled } = preAuth.data['3ds2'];
+    bankCheckEvents.stepDone(booking, step, { sc3DSSupported: enabled });
+    if (!enabled) return false;
+
+    step = 'SC_3DS_TOKEN_TO_NONCE';
+    const { data: exchange } = await client.tokenToNonce({
+      ...requestCulture,
+      token: storedToken,
+      environment,
+    });
+    bankCheckEvents.stepDone(booking, step);
+
+    step = 'SC_3DS_PERFORM_VERIFICATION';
+    const { contact } = your_details ?? {};
+    const { threeDSecureInfo } = await performVerification(
+      { ...payment.cardDetail, nonce: exchange.data.nonce },
+      String(model.href?.partnerPrice ?? ''),
+      contact?.email ?? '',
+      toVerificationPhone(contact?.phone),
+      buildVerificationBillingAddress(model),
+    );
+    const threeDSVersion = threeDSecureInfo?.threeDSecureVersion;
+    bankCheckEvents.stepDone(booking, step, { threeDSVersion });
+    if (isOtherVersion(threeDSVersion)) return false;
+
+    step = 'SC_3DS_CONTINUE_VERIFICATION';
+    const { nonce, threeDSecureInfo: found } = await continuePerformVerification();
+    const success = found?.wasVerified === true && found.paresStatus === 'Y';
+    bankCheckEvents.stepDone(booking, step, { success });
+
+    step = 'SC_3DS_STORE_TOKEN';
+    await client.saveNonce({ ...requestCulture, nonce, purchaseId: bookingId, environment });
+    bankCheckEvents.stepDone(booking, step);
+    bankCheckEvents.verified(booking, success, countryOfIssuance);
+    return true;
+  };
+
+  try {
+    return await run();
+  } catch (failure) {
+    bankCheckEvents.brokenOff(booking, step, failure);
+    return false;
+  } finally {
+    bankCheckEvents.ended(booking);
+  }
+};
