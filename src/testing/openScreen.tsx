@@ -9,6 +9,7 @@ import { AppRegistry, DeviceEventEmitter, Platform } from 'react-native';
 import type { HostProperties, PageName } from '@/app/payloads';
 import { registerScreens } from '@/app/screens';
 import { storeStack } from '@/app/storeStack';
+import '@/features/HotelsDirectBooking/components/checkoutForms/schema/registerFormFormatsAtStartup';
 import { ConfigurationBridge } from '@/platform/host/ConfigurationBridge';
 
 interface AskedRequest {
@@ -84,7 +85,7 @@ const registered = (page: string): ComponentType<HostProperties> => {
   return provider();
 };
 
-const ask: Ask = async address => handle({ address }).body as never;
+const ask: Ask = async (address, body) => handle({ address, body, method: body && 'POST' }).body as never;
 
 /**
  * Opens a page as the host does, with everything around it; the sample back end answers. Without properties it gets

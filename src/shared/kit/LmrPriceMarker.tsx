@@ -3,7 +3,11 @@ import { MapPin, type MapPinProps } from './MapPin';
 
 export { MARKER_STATUSES as PRICE_MARKER_STATUSES } from './MapPin';
 
-export type LmrPriceMarkerProps = MapPinProps & { label: string };
+export type LmrPriceMarkerProps = MapPinProps & {
+  label: string;
+  /** What a screen reader says in place of the label. */
+  accessibilityLabel?: string;
+};
 
 /** A hotel on the map, with what it costs. */
 export const LmrPriceMarker = ({ label, ...rest }: LmrPriceMarkerProps) => (

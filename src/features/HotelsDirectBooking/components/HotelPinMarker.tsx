@@ -1,4 +1,5 @@
-import { LmrMapMarker } from '@/shared/kit/LmrMap';
+import type { ComponentProps, Ref } from 'react';
+import { LmrMapMarker, type LmrMapMarkerHandle } from '@/shared/kit/LmrMap';
 import type { Coordinates } from '@/store/model/hotel';
 
 const pin = require('@/features/HotelsDirectBooking/assets/img/hotel-pin.png');
@@ -7,8 +8,13 @@ const pin = require('@/features/HotelsDirectBooking/assets/img/hotel-pin.png');
 const TIP = { x: 0.5, y: 41 / 44 };
 const TIP_FROM_MIDDLE = { x: 0, y: -19 };
 
+type HotelPinMarkerProps = { ref?: Ref<LmrMapMarkerHandle>; position: Coordinates } & Omit<
+  ComponentProps<typeof LmrMapMarker>,
+  'coordinate' | 'image'
+>;
+
 /** The hotel on a map. It keeps touches to itself. */
-export const HotelPinMarker = ({ position }: { position: Coordinates }) => (
+export const HotelPinMarker = ({ position, ...marker }: HotelPinMarkerProps) => (
   <LmrMapMarker
     coordinate={position}
     anchor={TIP}
@@ -16,5 +22,6 @@ export const HotelPinMarker = ({ position }: { position: Coordinates }) => (
     image={pin}
     stopPropagation
     zIndex={1}
+    {...marker}
   />
 );

@@ -1,5 +1,5 @@
 import type { HotelDetailsNavigation } from '@/app/payloads';
-import type { SearchParameters } from '@/store/model/search';
+import type { SearchParameters, SearchResultHotel } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getRecommendGeneralHotels, getSearchEntity } from '@/store/selectors/dayView';
 import type { QueryParameters } from '@/store/slices/queryParameters';
@@ -50,7 +50,7 @@ export const queryOfCard = (
 const queryOfRecommended = (
   hotelId: string,
   { selectedSortType, sortingVersion }: ResultsOrder,
-  { searchParameters }: RootState,
+  { searchParameters }: Pick<RootState, 'searchParameters'>,
 ): QueryParameters => ({
   ...searchParameters,
   hotelId,
@@ -102,4 +102,35 @@ export const handOverOfRecommended = (hotelId: string, order: ResultsOrder, stat
   searchId: getSearchId(state),
   filters: state.filters,
   openedFromHotelsDayView: true,
+});
+
+/** From the map, where the traveller may have changed the search. */
+export const handOverOfMapHotel = (
+  { hotelId, rawPrice = 0 }: SearchResultHotel,
+  searchParameters: SearchParameters,
+  searchId: string | undefined,
+  state: RootState,
+): HandOver => {
+  const order = { selectedSortType: state.filterSortType, sortingVersion: state.config.sortingVersion };
+  return {
+    recommendGeneralHotels: state.recommendGeneralHotels,
+    queryParameters: queryOfRecommended(hotelId, order, { searchParameters }),
+    appState: { navigationStartTimestamp: Date.now() },
+    searchId,
+    openedFromHotelsMap: true,
+    openedFromHotelsDetailForIOS: state.openedFromHotelsDetailForIOS,
+    dayViewCheapestOfferPartnerId: null,
+    dayViewPrice: rawPrice,
+    filters: state.filters,
+  };
+};
+
+/** From the map of another hotel's surroundings, for the same stay. */
+export const handOverOfNearbyHotel = (hotelId: string, state: RootState): HandOver => ({
+  queryParameters: { ...state.queryParameters, hotelId },
+  appState: { navigationStartTimestamp: Date.now() },
+  searchId: state.searchId,
+  gatewayServedBy: state.gatewayServedBy,
+  openedFromHotelsDayView: false,
+  filters: state.filters,
 });

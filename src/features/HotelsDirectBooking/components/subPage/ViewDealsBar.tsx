@@ -37,21 +37,28 @@ const FromPrice = ({ price }: { price: string }) => {
   );
 };
 
+type ViewDealsBarProps = {
+  onPress: () => void;
+  /** On the button. */
+  title?: string;
+  /** Stays when there is no price to show. */
+  isSteady?: boolean;
+};
+
 /** At the bottom of a page about the hotel: what it costs, and the way back to its deals. */
-export const ViewDealsBar = ({ onPress }: { onPress: () => void }) => {
+export const ViewDealsBar = ({
+  onPress,
+  title = translate('hdb_label_viewBestDeals'),
+  isSteady = false,
+}: ViewDealsBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const price = useAppSelector(lowestPriceText);
-  if (!price) return null;
+  if (!price && !isSteady) return null;
   return (
     <SafeArea style={styles.frame}>
       <View style={styles.bar}>
-        <FromPrice price={price} />
-        <LmrButton
-          large
-          title={translate('hdb_label_viewBestDeals')}
-          onPress={onPress}
-          style={styles.button}
-        />
+        {price && <FromPrice price={price} />}
+        <LmrButton large title={title} onPress={onPress} style={styles.button} />
       </View>
     </SafeArea>
   );
@@ -73,5 +80,5 @@ const sheet = LmrDynamicStyleSheet.create({
     paddingVertical: tokens.spacingMd,
   },
   price: { flexShrink: 1, lineHeight: tokens.lineHeightLg },
-  button: { minWidth: 3.5 * tokens.spacingXxl },
+  button: { minWidth: 3.5 * tokens.spacingXxl, marginStart: 'auto' },
 });

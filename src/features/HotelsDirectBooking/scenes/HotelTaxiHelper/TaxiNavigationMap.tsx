@@ -1,14 +1,15 @@
 import { StyleSheet, View } from 'react-native';
-import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrChip } from '@/shared/kit/LmrChip';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { SafeArea, topInset } from '@/shared/ui/SafeArea';
 import type { Coordinates } from '@/store/model/hotel';
+import { floatingOnMap } from '../../components/maps/floatingOnMap';
 import { HotelMap } from './HotelMap';
 import type { MapApplication } from './mapApplications';
 import { useDirections } from './useDirections';
@@ -50,14 +51,7 @@ export const TaxiNavigationMap = ({ position, applications, onClose }: TaxiNavig
 const sheet = LmrDynamicStyleSheet.create({
   controls: { flex: 1, paddingTop: topInset },
   corners: { flex: 1, justifyContent: 'space-between', padding: tokens.spacingBase },
-  floating: {
-    borderWidth: 0,
-    backgroundColor: {
-      light: setOpacity(colors.colorWhite, 0.94),
-      dark: setOpacity(colors.colorBlackTint04, 0.94),
-    },
-    boxShadow: '0px 2px 8px rgba(12,40,48,0.24)',
-  },
+  floating: { borderWidth: 0, ...floatingOnMap },
   close: { borderRadius: tokens.borderRadiusPill },
   directions: { alignSelf: 'flex-end' },
 });
