@@ -121,6 +121,10 @@ const outcomes: Record<string, OutcomeOf> = {
   Cheaper: priceChangedBy(0.9),
   Challenge: challenge('3DS_CHALLENGE', 'challenge'),
   Unseen: challenge('3DS_FINGERPRINT', 'unseen'),
+  Unreachable: challenge('3DS_CHALLENGE', 'unreachable'),
+  Silent: challenge('3DS_FINGERPRINT', 'silent'),
+  // A status that the app doesn’t know.
+  Odd: () => ({ status: 'ON HOLD' as never }),
 };
 
 const firstGuestOf = ({ specs }: BookingModel) => specs?.your_details?.multipleNames?.[0]?.lastName ?? '';

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { I18nManager, type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Point = { x: number; y: number };
 
@@ -13,6 +13,11 @@ export type GradientViewProps = {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
+
+const [lineStart, lineEnd] = I18nManager.isRTL ? [1, 0] : [0, 1];
+
+/** Lets a gradient run the way that a line is read. */
+export const alongLine = { start: { x: lineStart, y: 0 }, end: { x: lineEnd, y: 0 } };
 
 /** The framework still calls them experimental; browsers know them by the names that they will have. */
 export const paintedGround = (image: ViewStyle['experimental_backgroundImage'], size?: string): ViewStyle => {

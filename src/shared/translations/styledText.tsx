@@ -76,3 +76,17 @@ export const styleReplacement = (text: string, tag = 'style0', style: StyleProp<
  */
 export const strongReplacement = (text: string, style: StyleProp<TextStyle> = {}) =>
   readMarkup(braceTags, text, 'strong', style);
+
+export interface MarkedPiece {
+  text: string;
+  isMarked: boolean;
+}
+
+/** Cuts a text from the back end at the spans that it marks: "{tag}" to "{/tag}", whatever the tag is called. */
+export const splitMarkedSpans = (text: string): MarkedPiece[] =>
+  text
+    .split(/\{([^{}/]+)\}(.*?)\{\/\1\}/)
+    // Text, tag, marked text, text, …
+    .flatMap((piece, index) =>
+      index % 3 === 1 || piece === '' ? [] : [{ text: piece, isMarked: index % 3 === 2 }],
+    );

@@ -1,0 +1,49 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { useLmrDynamicValue } from '@/shared/kit/appearance';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { LmrImage } from '@/shared/kit/LmrImage';
+import { LmrText } from '@/shared/kit/LmrText';
+import { LmrTextButton } from '@/shared/kit/LmrTextButton';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+
+const picture = {
+  light: require('@/features/HotelsDirectBooking/assets/img/LostConnection.png'),
+  dark: require('@/features/HotelsDirectBooking/assets/img/LostConnectionDark.png'),
+};
+
+type LostConnectionViewProps = {
+  tryAgain: () => void;
+  /** Where the page has no other way out. */
+  cancel?: () => void;
+};
+
+/** Stands where something couldn't be loaded. */
+export const LostConnectionView = ({ tryAgain, cancel }: LostConnectionViewProps) => (
+  <ScrollView contentContainerStyle={styles.content}>
+    <LmrImage alt="" resizeMode="contain" source={useLmrDynamicValue(picture)} style={styles.picture} />
+    <LmrText accessibilityRole="header" weight="emphasized" style={styles.title}>
+      {translate('hdb_sorry_lost_you')}
+    </LmrText>
+    <LmrText textStyle="sm" style={styles.advice}>
+      {translate('hdb_internet_connection_not_working')}
+    </LmrText>
+    <LmrButton large title={translate('hdb_try_again')} onPress={tryAgain} />
+    {cancel && (
+      <LmrTextButton title={translate('LABEL_COMMON_Cancel')} onPress={cancel} style={styles.cancel} />
+    )}
+  </ScrollView>
+);
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: tokens.spacingBase },
+  picture: { width: '100%', height: 150 },
+  title: { marginTop: tokens.spacingLg, textAlign: 'center', lineHeight: tokens.lineHeightBase },
+  advice: {
+    marginTop: tokens.spacingSm,
+    marginBottom: tokens.spacingLg,
+    textAlign: 'center',
+    lineHeight: tokens.lineHeightSm,
+  },
+  cancel: { marginTop: tokens.spacingLg },
+});

@@ -1,0 +1,91 @@
+import { useEffect, useState } from 'react';
+import { goToBookingDetailEntry, goToHotelBookingDetail, popToHotelDetails } from '@/app/navigation';
+import { identityManager } from '@/services/identityManager';
+import { useBackButton } from '@/shared/kit/pageInFront';
+import { BookingStatus } from '@/store/constants';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useLastRate } from '../../components/useLastRate';
+import { BeingBookedWithView } from './BeingBookedWithView';
+import { viewOf } from './bookingOutcomes';
+import { ConfirmationPage, ConfirmationResultContainer } from './ConfirmationPage';
+import { BankChallenge } from './challenge/BankChallenge';
+import { confirmationEvents } from './confirmationEvents';
+import { PendingView } from './pending/PendingView';
+import { GeneralErrorView } from './result/GeneralErrorView';
+import { ResultView } from './result/ResultView';
+import { useFailure } from './useFailure';
+
+/** Follows a booking from the press on "Book" to its end. */
+export const NewBookingConfirmationContainer = () => {
+  const store = useAppStore();
+  const booking = useAppSelector(state => state.booking.result);
+  const rate = useLastRate();
+  const [hasWaited, setHasWaited] = useState(false);
+  const { goBackToForm, isLeaving, beQuiet } = useFailure();
+
+  // The page is left by what stands on it: a press on the phone's button would drop a booking that goes on.
+  useBackButton(() => true);
+  useEffect(() => confirmationEvents.opened(), []);
+
+  const close = () => {
+    beQuiet();
+    popToHotelDetails();
+  };
+  const bookAnotherRoom = () => {
+    confirmationEvents.bookAnotherRoomTapped();
+    close();
+  };
+  const manageBooking = async () => {
+    const state = store.getState();
+    confirmationEvents.manageBookingTapped(state);
+    const bookingId = state.bookingIdResponse.data.id;
+    const isLoggedIn = await identityManager.isLoggedIn().catch(() => undefined);
+    if (isLoggedIn) goToHotelBookingDetail({ quorvelBookingId: bookingId });
+    // Without an answer either page might be the wrong one.
+    if (isLoggedIn === false) goToBookingDetailEntry({ bookingId, bookingType: 'hotel', source: 'mapp' });
+  };
+
+  const { status, paymentAuthChallenge } = booking;
+  const view = isLeaving ? 'bookedWith' : viewOf(booking, hasWaited);
+
+  const content = () => {
+    switch (view) {
+      case 'pending':
+        return (
+          <PendingView
+            rate={rate}
+            hasResult={status === BookingStatus.STATUS_ACCEPTED || status === BookingStatus.STATUS_CONFIRMED}
+            has3DSecure={paymentAuthChallenge !== undefined}
+            onWaitEnd={() => setHasWaited(true)}
+          />
+        );
+      case 'confirmed':
+      case 'accepted':
+      case 'unconfirmed':
+        return (
+          <ResultView
+            status={view}
+            rate={rate}
+            goToHotelBookingDetail={manageBooking}
+            backToRoomRateSelection={bookAnotherRoom}
+            onClose={close}
+          />
+        );
+      case 'error':
+        return <GeneralErrorView partnerName={rate?.partner?.name ?? ''} onClose={close} />;
+      default:
+        return <BeingBookedWithView rate={rate} />;
+    }
+  };
+
+  return (
+    <ConfirmationPage>
+      {view === 'challenge' ? (
+        // Not in a list: the bank's page fills the screen and scrolls by itself.
+        <BankChallenge challenge={paymentAuthChallenge!} rate={rate} onCancel={goBackToForm} />
+      ) : (
+        <ConfirmationResultContainer key={view}>{content()}</ConfirmationResultContainer>
+      )}
+    </ConfirmationPage>
+  );
+};

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import type { Rate } from '@/store/model/prices';
+import type { PaymentAuthChallenge } from '@/store/slices/booking';
+import { LostConnectionView } from '../../../components/LostConnectionView';
+import { selectPartial3dsModel } from '../../../payment/paymentSelectors';
+import { forward3dsResult } from '../../../payment/threeDSecure/forward3dsResult';
+import { type ChallengeAnswer, ThreeDSecureWebView } from '../../../payment/threeDSecure/ThreeDSecureWebView';
+import { BeingBookedWithView } from '../BeingBookedWithView';
+import { confirmationEvents } from '../confirmationEvents';
+
+import { answerForPartner, formForBank, isAnsweredByTraveller } from './bankForm';
+
+/** How long a page may run unseen. */
+const PATIENCE = 120_000;
+
+type BankChallengeProps = {
+  challenge: PaymentAuthChallenge;
+  /** The one being booked, even if the hotel's newer prices lack it. */
+  rate: Rate | null;
+  onCancel: () => void;
+};
+
+/** The traveller's bank has a question before the booking goes on. */
+export const BankChallenge = ({ challenge, rate, onCancel }: BankChallengeProps) => {
+  const { type, url, method, body } = challenge;
+  const store = useAppStore();
+  const dispatch = useAppDispatch();
+  const partnersWithToken = useAppSelector(({ config }) => config.hotels3DSPartnerBooking ?? '');
+  const [attempt, setAttempt] = useState(1);
+  const [isOutOfReach, setIsOutOfReach] = useState(false);
+  const isSeen = isAnsweredByTraveller(type);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt has its own time
+  useEffect(() => {
+    if (isSeen) return;
+    const timer = setTimeout(() => setIsOutOfReach(true), PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isSeen, attempt]);
+
+  const partnerId = rate?.partner?.partnerId ?? '';
+  const { getState } = store;
+  const answer = (request: ChallengeAnswer) => {
+    const state = getState();
+    confirmationEvents.bankAnswered(state, partnerId);
+    const wantsToken = partnerId !== '' && partnersWithToken.includes(partnerId);
+    dispatch(
+      forward3dsResult(
+        {
+          ...selectPartial3dsModel(state),
+          partnerId,
+          hrefHash: rate?.hrefHash,
+          href: rate?.href,
+          ...answerForPartner(request, type, wantsToken),
+        },
+        type,
+      ),
+    );
+  };
+
+  return (
+    <>
+      {/* It stays while the traveller is asked: a late answer still counts. */}
+      <ThreeDSecureWebView
+        key={attempt}
+        visible={isSeen && !isOutOfReach}
+        url={url}
+        method={method}
+        body={formForBank(body)}
+        onCompletion={answer}
+        onLoadStart={() => confirmationEvents.bankPageLoading(getState(), partnerId)}
+        onLoadEnd={() => confirmationEvents.bankPageLoaded(getState(), partnerId)}
+        onError={() => {
+          confirmationEvents.bankPageFailed(getState(), partnerId);
+          setIsOutOfReach(true);
+        }}
+        onInvalidMessageRecieved={() => confirmationEvents.bankSentOtherMessage(getState(), partnerId)}
+        onNavigated={(loading, domain) =>
+          confirmationEvents.bankPageNavigated(getState(), partnerId, loading, domain)
+        }
+      />
+      {isOutOfReach && (
+        <LostConnectionView
+          cancel={onCancel}
+          tryAgain={() => {
+            setIsOutOfReach(false);
+            setAttempt(attempt + 1);
+          }}
+        />
+      )}
+      {!isSeen && !isOutOfReach && <BeingBookedWithView rate={rate} />}
+    </>
+  );
+};

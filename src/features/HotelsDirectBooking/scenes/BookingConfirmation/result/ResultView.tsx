@@ -1,0 +1,129 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrButton } from '@/shared/kit/LmrButton';
+import { LmrCard } from '@/shared/kit/LmrCard';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { useAppSelector } from '@/store/hooks';
+import type { Rate } from '@/store/model/prices';
+import { getForm, getMainEmailField } from '../../../payment/paymentSelectors';
+import { SubmittedClockAnimation } from '../SubmittedClockAnimation';
+import { BookingSummary } from '../summary/BookingSummary';
+import { guestContact } from '../summary/guestContact';
+import { BookingReference } from './BookingReference';
+import { BookingStatusNotes } from './BookingStatusNotes';
+import { ResultTitle } from './ResultTitle';
+import { type BookedStatus, statusNotes } from './statusNotes';
+
+export type ResultViewProps = {
+  status: BookedStatus;
+  rate: Rate | null;
+  goToHotelBookingDetail: () => void;
+  backToRoomRateSelection: () => void;
+  /** Leaves without another booking in mind. */
+  onClose: () => void;
+};
+
+/** The partner has the booking: confirmed, accepted, or not heard of yet. */
+export const ResultView = ({
+  status,
+  rate,
+  goToHotelBookingDetail,
+  backToRoomRateSelection,
+  onClose,
+}: ResultViewProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const partnerName = rate?.partner?.name ?? '';
+  const hasReference = status !== 'unconfirmed';
+  const notes = useStatusNotes(status, rate);
+
+  return (
+    <>
+      <Title status={status} partnerName={partnerName} />
+      <SubmittedClockAnimation isConfirmed={status === 'confirmed'} stopRunning />
+      <View style={styles.blocks}>
+        {(hasReference || notes.length > 0) && (
+          <LmrCard innerStyle={styles.news}>
+            {hasReference && <Reference partnerName={partnerName} />}
+            {hasReference && notes.length > 0 && <View style={styles.line} />}
+            {notes.length > 0 && <BookingStatusNotes notes={notes} partnerName={partnerName} />}
+          </LmrCard>
+        )}
+        <LmrButton
+          large
+          type="secondary"
+          title={translate('hdb_cancellation_Manage_booking')}
+          onPress={goToHotelBookingDetail}
+        />
+        {/* While nothing is certain, nobody should book twice. */}
+        {status === 'unconfirmed' ? (
+          <LmrButton
+            large
+            type="secondary"
+            title={translate('hdb_cancellation_close_button')}
+            onPress={onClose}
+          />
+        ) : (
+          <LmrButton
+            large
+            type="secondary"
+            title={translate('hdb_booking_details_book_another_room')}
+            onPress={backToRoomRateSelection}
+          />
+        )}
+        <BookingSummary rate={rate} />
+      </View>
+    </>
+  );
+};
+
+const Title = ({ status, partnerName }: { status: BookedStatus; partnerName: string }) => {
+  const amber = ink.colorAmber[useLmrColorScheme()];
+  switch (status) {
+    case 'confirmed':
+      return <ResultTitle title={translate('hdb_booking_confirmed')} />;
+    case 'accepted':
+      return (
+        <ResultTitle
+          title={translate('hdb_booking_is_processing', partnerName)}
+          line={translate('hdb_booking_creating_order')}
+          lineColor={amber}
+        />
+      );
+    case 'unconfirmed':
+      return (
+        <ResultTitle
+          title={translate('hdb_confirmation_label_need_more_time', partnerName)}
+          titleColor={amber}
+          line={translate('hdb_confirmation_label_no_re_book')}
+        />
+      );
+  }
+};
+
+const Reference = ({ partnerName }: { partnerName: string }) => {
+  const referenceCode = useAppSelector(({ booking }) => booking.result.referenceCode ?? '');
+  return (
+    <BookingReference
+      message={translate('hdb_booking_confirmation_reference', partnerName)}
+      referenceCode={referenceCode}
+    />
+  );
+};
+
+const useStatusNotes = (status: BookedStatus, rate: Rate | null) => {
+  const mainEmail = useAppSelector(getMainEmailField);
+  const form = useAppSelector(getForm);
+  const supportWebAddress = useAppSelector(({ checkoutData }) => checkoutData.data.supportWebAddress);
+  return statusNotes(status, {
+    email: mainEmail || guestContact(form).email,
+    cancellationPolicy: rate?.cancellationPolicy,
+    supportWebAddress,
+  });
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  blocks: { gap: tokens.spacingBase },
+  news: { gap: tokens.spacingBase },
+  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
+});

@@ -1,0 +1,91 @@
+import { useWindowDimensions, View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { LoadingImage } from '@/shared/ui/LoadingImage';
+import { pictureAddress } from '@/shared/ui/pictureAddress';
+import { useAppSelector } from '@/store/hooks';
+import type { Rate } from '@/store/model/prices';
+import { getHotelAddress, getHotelName, getHotelStars } from '@/store/selectors/hotelContent';
+import { PartnerSentence } from '../../../components/rates/rateDetails/PartnerSentence';
+import { usePartnerLogo } from '../usePartnerLogo';
+import { BookedRoom } from './BookedRoom';
+import { StayFacts } from './StayFacts';
+import { SummaryPanel } from './SummaryPanel';
+
+/** The stay itself: where, when and for how many. */
+export const BookingDetailInformationCard = ({ rate }: { rate: Rate | null }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const hotelName = useAppSelector(getHotelName);
+  const stars = Number.parseInt(String(useAppSelector(getHotelStars)), 10);
+  const address = useAppSelector(getHotelAddress);
+  const photo = rate?.roomDetail?.photos?.[0]?.url;
+
+  return (
+    <SummaryPanel title={translate('hdb_booking_details_label_title')} subtitle={<Partner rate={rate} />}>
+      {photo && <RoomPhoto template={photo} alt={rate.roomDetail?.name} />}
+      <View style={styles.hotel}>
+        <LmrText weight="emphasized" style={styles.name}>
+          {hotelName}
+          {stars > 0 && '  '}
+          {stars > 0 && <LmrIcon icon="star" small count={stars} style={styles.stars} />}
+        </LmrText>
+        {Boolean(address) && (
+          <View style={styles.address}>
+            <LmrIcon icon="location" small style={styles.pin} />
+            <LmrText textStyle="sm" style={styles.addressText}>
+              {address}
+            </LmrText>
+          </View>
+        )}
+      </View>
+      <StayFacts />
+      {rate && <BookedRoom rate={rate} />}
+    </SummaryPanel>
+  );
+};
+
+const Partner = ({ rate }: { rate: Rate | null }) => {
+  const logo = usePartnerLogo(rate);
+  const color = colors.textSecondaryColor[useLmrColorScheme()];
+  return (
+    rate?.partner &&
+    logo && (
+      <PartnerSentence
+        partner={{ ...rate.partner, logo }}
+        withLogo={picture => translate('hbd_booking_details_partner', '{partner_name}', picture)}
+        color={color}
+      />
+    )
+  );
+};
+
+/** A card's width at most, whatever the window's. */
+const widest = 640;
+
+const RoomPhoto = ({ template, alt }: { template: string; alt?: string }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const width = Math.min(useWindowDimensions().width, widest) - 4 * tokens.spacingBase;
+  return (
+    <View testID="selectedRoomImages">
+      <LoadingImage
+        image={pictureAddress(template, width, width / 2)}
+        alt={alt}
+        resizeMode="cover"
+        style={styles.photo}
+      />
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  photo: { width: '100%', aspectRatio: 2, borderRadius: tokens.borderRadiusXs },
+  hotel: { gap: tokens.spacingSm },
+  name: { lineHeight: tokens.lineHeightBase },
+  stars: { color: colors.colorAmber },
+  address: { flexDirection: 'row', gap: tokens.spacingMd },
+  pin: { color: ink.colorZephGrayTint02, lineHeight: tokens.lineHeightSm },
+  addressText: { flexShrink: 1, color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
+});

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { Rate } from '@/store/model/prices';
+import { PriceBreakdown } from '../../../components/rates/priceBreakdown/PriceBreakdown';
+import { cugDealOf } from '../../../components/rates/rateCard/RateDeals';
+import { BookingDetailInformationCard } from './BookingDetailInformationCard';
+import { SummaryPanel } from './SummaryPanel';
+import { YourContactCard } from './YourContactCard';
+
+/** What is being booked, for whom and for how much. */
+export const BookingSummary = ({ rate }: { rate: Rate | null }) => (
+  <View style={styles.panels}>
+    <BookingDetailInformationCard rate={rate} />
+    <YourContactCard />
+    {rate?.price && (
+      <SummaryPanel title={translate('hdb_bottom_sheet_price_breakdown')}>
+        <PriceBreakdown
+          prices={rate.price}
+          cugInfo={cugDealOf(rate)}
+          couponDeal={rate.couponDeal}
+          partnerName={rate.partner?.name}
+        />
+      </SummaryPanel>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ panels: { gap: tokens.spacingBase } });

@@ -1,0 +1,21 @@
+import type { SavedForm } from '../../../payment/savedForm';
+
+export interface GuestContact {
+  names: string[];
+  email?: string;
+  phone?: string;
+}
+
+/** How the traveller filled in the first step. */
+export const guestContact = ({ your_details: details = {} }: SavedForm): GuestContact => {
+  const { email, phone } = details.contact ?? {};
+  const number = phone?.phoneNumber;
+  const { dialCode, phoneNumber } = typeof number === 'object' ? number : {};
+  return {
+    names: (details.multipleNames ?? []).map(({ firstName, lastName }) =>
+      [firstName, lastName].filter(Boolean).join(' '),
+    ),
+    email,
+    phone: dialCode && phoneNumber ? `${dialCode}-${phoneNumber}` : undefined,
+  };
+};
