@@ -3,7 +3,7 @@ import { TextInput as WebTextInput } from 'react-native-web';
 import { Platform } from './Platform';
 
 /** A phone also reports the end of editing, on iOS before the field is left and on Android after it. */
-const AppTextInput = ({ onBlur, onEndEditing, ...rest }: TextInputProps) => {
+const AppTextInput = ({ onBlur, onEndEditing, style, ...rest }: TextInputProps) => {
   const leave = (event: BlurEvent) => {
     // react-native-web puts the text into the event of leaving, too.
     const endEditing = () => onEndEditing?.(event as unknown as TextInputEndEditingEvent);
@@ -11,7 +11,8 @@ const AppTextInput = ({ onBlur, onEndEditing, ...rest }: TextInputProps) => {
     onBlur?.(event);
     if (Platform.OS === 'android') endEditing();
   };
-  return <WebTextInput {...rest} onBlur={leave} />;
+  // A browser's input would rather push what stands beside it out of the frame than shrink.
+  return <WebTextInput {...rest} onBlur={leave} style={[{ minWidth: 0 }, style]} />;
 };
 
 export const TextInput = Object.assign(AppTextInput, { State: WebTextInput.State });

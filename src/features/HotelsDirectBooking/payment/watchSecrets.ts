@@ -8,7 +8,13 @@ import { bookedBy, resultOf, typedCard } from './testing';
 /** The tokeniser of the sample host refuses it, and names it in its failure. */
 export const refusedCard = { ...typedCard, cardToken: '4000 0000 0000 0010' };
 
-const travellerSecrets = ['mary@post.example', 'secret-access-token', 'secret-key'];
+const travellerSecrets = [
+  'mary@post.example',
+  '2079460000',
+  typedCard.billAddress.billAddressLine1,
+  'secret-access-token',
+  'secret-key',
+];
 
 const found = (wanted: readonly string[], place: unknown) => {
   const text = JSON.stringify(place);

@@ -5,8 +5,10 @@ import { Provider } from 'react-redux';
 import { requestCulture } from '@/platform/culture';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { LmrText } from '@/shared/kit/LmrText';
+import { setRetrieveCardData } from '@/store/actions/payment';
 import type { AppStore } from '@/store/types';
 import { retrieveCards } from '../../payment/cards/storedCards';
+import { getCardDetailsList } from '../../payment/paymentSelectors';
 import { book, bookedBy, openBooking, resultOf, startCheckout } from '../../payment/testing';
 import { watchSecrets } from '../../payment/watchSecrets';
 import { SavedCardsListContainer } from './SavedCardsListContainer';
@@ -107,6 +109,17 @@ test('a card added after another one’s code was typed pays as itself', async (
     expect.objectContaining({ cardNumber: americanExpress, expirationMonth: '08' }),
     expect.anything(),
   );
+});
+
+test('a code doesn’t count for another card that the loaded list chooses', async () => {
+  const store = await openPayment();
+  type('Security code', '123');
+  screen.getByText('Can pay');
+  const [, other] = getCardDetailsList(store.getState());
+  act(() => {
+    store.dispatch(setRetrieveCardData({ data: { cardDetailsList: [{ ...other!, selected: true }] } }));
+  });
+  screen.getByText('Can’t pay');
 });
 
 test('after a refused payment the code is to be typed again, and Book can be pressed', async () => {

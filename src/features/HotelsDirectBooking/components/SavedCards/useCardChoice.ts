@@ -36,7 +36,7 @@ export const useCardChoice = (getCvvValidationResult: (isValid: boolean) => void
     else choose(defaultCard);
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: also when the cards are loaded again, without the chosen one
-  useEffect(checkChoice, [canPay]);
+  useEffect(checkChoice, [canPay, chosenToken]);
 
   return {
     cards,

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import type { LmrTextInputProps } from '@/shared/kit/LmrTextInput';
+import { maskWhileTyping } from '@/shared/kit/PatternMask';
 
 interface CheckedText {
   initialText?: string;
@@ -33,20 +34,21 @@ export const useCheckedText = ({
     wasLeft: isMissing,
   });
   const isValid = (text: string) => text !== '' && accepts(text);
+  const report = (text: string) => onReport(text, isValid(text));
 
   return {
     value,
-    valid: isJudged ? isValid(value) : null,
+    valid: isJudged ? isValid(mask(value)) : null,
     validationMessage: objection?.(value) ?? (wasLeft ? message : null),
     onFocus: () => setEntry({ value, isJudged: false, wasLeft }),
     onChangeText: typed => {
-      const text = mask(typed);
-      setEntry({ value: text, isJudged: true, wasLeft });
-      onReport(text, isValid(text));
+      setEntry({ value: maskWhileTyping(mask, typed, value), isJudged: true, wasLeft });
+      report(mask(typed));
     },
     onEndEditing: () => {
-      setEntry({ value, isJudged: true, wasLeft: true });
-      onReport(value, isValid(value));
+      const text = mask(value);
+      setEntry({ value: text, isJudged: true, wasLeft: true });
+      report(text);
     },
   } satisfies LmrTextInputProps;
 };

@@ -78,6 +78,15 @@ test('after a refusal, the next try with the same card forgets it once it is cha
   expect(store.getState().form).not.toHaveProperty('payment');
 });
 
+test('who presses Book again while the next page is still opening pays once', async () => {
+  const tokenise = jest.spyOn(BraintreeBridge, 'tokenizeCardDetails');
+  const { store } = await checkoutOf('Smith');
+  await Promise.all([book(store), book(store)]);
+  await book(store);
+  expect(tokenise).toHaveBeenCalledTimes(1);
+  expect(resultOf(store)).toMatchObject(CONFIRMED);
+});
+
 test('a booking carries tokens in place of the card', async () => {
   const { store } = await checkoutOf('Smith');
   await book(store);
@@ -104,6 +113,15 @@ test('the bank checks the traveller first, where it knows how', async () => {
       expect.objectContaining({ givenName: 'Mary', surname: 'Ann Smith', countryCodeAlpha2: 'GB' }),
     ],
   ]);
+  expect(resultOf(store)).toMatchObject(CONFIRMED);
+});
+
+test('a check that the host breaks off stops no booking, and what the host says of it gives nobody away', async () => {
+  const verify = jest.spyOn(BraintreeBridge, 'performVerification');
+  verify.mockRejectedValue(new Error('mary@post.example of 12 Lantern Close, 2079460000, is unknown'));
+  const { store } = await checkoutOf('Smith', { ...typedCard, cardToken: '4333 3333 3333 3339' });
+  await book(store);
+  expect(verify).toHaveBeenCalledTimes(1);
   expect(resultOf(store)).toMatchObject(CONFIRMED);
 });
 

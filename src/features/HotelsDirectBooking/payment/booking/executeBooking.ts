@@ -105,9 +105,13 @@ const prepareBooking = async (
   };
 };
 
+/** Of each store, the booking that was begun last. */
+const begunBookings = new WeakMap<() => RootState, string>();
+
 /**
  * Books the chosen room and pays with the card of the form. It never fails: what became of the booking stands in
- * `booking.result`.
+ * `booking.result`. Each booking id is booked once: the next page can take its time to open, and whoever presses Book
+ * again meanwhile must not pay again.
  */
 export const executeBooking =
   (
@@ -115,8 +119,12 @@ export const executeBooking =
     apiToken: string,
     closedUserGroups: (string | number)[] = [],
   ): AppThunk<Promise<void>> =>
-  (dispatch, _getState, services) =>
-    dispatch(
+  async (dispatch, getState, services) => {
+    const { id } = getState().bookingIdResponse.data;
+    if (id !== '' && begunBookings.get(getState) === id) return;
+    begunBookings.set(getState, id);
+
+    await dispatch(
       attemptBooking({
         prepare: state => prepareBooking(bookingModel, apiToken, state, services),
         submit: ({ model, sc3DS2Result, sessionToken }, state) => {
@@ -141,3 +149,4 @@ export const executeBooking =
         },
       }),
     );
+  };

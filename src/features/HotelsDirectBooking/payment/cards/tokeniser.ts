@@ -45,6 +45,7 @@ export const performVerification = (
     cardDetail.nonce,
     email,
     phoneNumber,
+    ...Object.values(billingAddress),
   );
 
 /** Only after `performVerification` has answered for the same card. */

@@ -60,7 +60,11 @@ test('a page that anybody on the way can read is not loaded', () => {
   expect(screen.queryByTestId('3ds2_webview')).toBeNull();
   expect(callbacks.onError).toHaveBeenCalledTimes(1);
   screen.rerender(view({}));
-  expect(page().props.onShouldStartLoadWithRequest({ url: 'http://bank.example/' })).toBe(false);
+  const asksFor = (isTopFrame: boolean) =>
+    page().props.onShouldStartLoadWithRequest({ url: 'http://bank.example/', isTopFrame });
+  expect(asksFor(true)).toBe(false);
+  expect(callbacks.onError).toHaveBeenCalledTimes(2);
+  expect(asksFor(false)).toBe(false);
   expect(callbacks.onError).toHaveBeenCalledTimes(2);
 });
 

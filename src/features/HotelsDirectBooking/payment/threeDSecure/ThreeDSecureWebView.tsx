@@ -99,7 +99,8 @@ export const ThreeDSecureWebView = ({
             originWhitelist={LOADED_HERE}
             onShouldStartLoadWithRequest={request => {
               const isRefused = isUnprotected(request.url);
-              if (isRefused) onError();
+              // The page can do without what a frame in it would have shown.
+              if (isRefused && request.isTopFrame) onError();
               return !isRefused;
             }}
             onLoadStart={() => {
