@@ -186,6 +186,7 @@ export const checkoutInfo = (partnerName: string, request: BackendRequest): Chec
     },
   },
   overrideVersion: '',
-  clientMapping: { userEmail: 'your_details.contact.email' },
+  // One partner doesn’t say where in its form the address stands.
+  ...(partnerName !== 'Citadine' && { clientMapping: { userEmail: 'your_details.contact.email' } }),
   supportWebAddress: 'https://partner.example.com/help/',
 });

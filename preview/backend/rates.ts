@@ -129,6 +129,8 @@ const extrasOf = (offer: SampleOffer, { hotel, stay, request }: RateContext): Pa
   return {
     ...(isSoldByHotel && { showDirect: true, directLabel: 'Direct' }),
     ...(partner.id === 'd_ni' && freeCancellation && { creditCardText: '5% back with a travel card' }),
+    ...(partner.id === 'd_sl' &&
+      freeCancellation && { freeMessageForRefundable: 'Plans change: {tag}cancel for free{/tag}' }),
     ...(room.sleeps > stay.adults && { extraBed: '1 extra bed for a child' }),
     ...(breakfastIncluded && { benefits: ['Welcome drink', 'Late check-out', 'Free bicycles'] }),
     ...(payOnArrival && {

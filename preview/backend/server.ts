@@ -2,6 +2,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { AddressInfo } from 'node:net';
 import { mapKeys } from 'es-toolkit/object/mapKeys';
 import type { Trouble } from '../host/settings';
+import { flagOfMarket } from './pictures/flag';
 import { picture } from './pictures/picture';
 import { handle } from './router';
 
@@ -42,7 +43,8 @@ const json = { 'content-type': 'application/json; charset=utf-8' };
 /** Answers one HTTP request below "/backend", whichever server it reached. */
 export const answer = async (request: IncomingMessage, response: ServerResponse) => {
   const { troubles, address } = splitTrouble((request.url ?? '').slice(prefix.length));
-  if (address.startsWith('/pictures/')) return picture(address, response);
+  const pictureAddress = flagOfMarket(address) ?? address;
+  if (pictureAddress.startsWith('/pictures/')) return picture(pictureAddress, response);
 
   const body = await readBody(request);
   const trouble = (troubles[endpointOf(address)] ?? troubles['*']) as Trouble | undefined;

@@ -1,6 +1,7 @@
-import { type ComponentRef, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { ScrollView as WebScrollView } from 'react-native-web';
+import { useLatest } from '@/shared/kit/useLatest';
 import { settings } from './settings';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -38,4 +39,49 @@ const RightToLeftScrollView = ({ ref, onScroll, ...rest }: ScrollViewProps & { r
   );
 };
 
-export const ScrollView = settings.direction === 'rtl' ? RightToLeftScrollView : WebScrollView;
+const PlainScrollView = settings.direction === 'rtl' ? RightToLeftScrollView : WebScrollView;
+
+/** Phones let a row come to rest at certain places, and tell when it has. */
+export const ScrollView = ({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollHandle> }) => {
+  const scroll = useRef<ScrollHandle>(null);
+  const latest = useLatest(props);
+  const restsSomewhere = Boolean(props.onMomentumScrollEnd || props.snapToInterval);
+  useImperativeHandle(ref, () => scroll.current!, []);
+
+  useEffect(() => {
+    if (!restsSomewhere) return;
+    const row: HTMLElement = scroll.current!.getScrollableNode();
+    let isHeld = false;
+    const hold = () => {
+      isHeld = true;
+    };
+    const rest = () => {
+      const { snapToInterval, onScrollEndDrag, onMomentumScrollEnd } = latest.current;
+      const inBrowser = {
+        nativeEvent: {
+          contentOffset: { x: row.scrollLeft, y: row.scrollTop },
+          contentSize: { width: row.scrollWidth, height: row.scrollHeight },
+          layoutMeasurement: { width: row.clientWidth, height: row.clientHeight },
+        },
+      } as ScrollEvent;
+      const event = settings.direction === 'rtl' ? asOnPhone(inBrowser) : inBrowser;
+      if (isHeld) onScrollEndDrag?.(event);
+      isHeld = false;
+      const left = snapToInterval
+        ? Math.round(row.scrollLeft / snapToInterval) * snapToInterval
+        : row.scrollLeft;
+      // Another rest follows this one. The row's own `scrollTo` is that of phones.
+      if (Math.abs(left - row.scrollLeft) > 1) row.scroll({ left, behavior: 'smooth' });
+      else onMomentumScrollEnd?.(event);
+    };
+    const holds = ['wheel', 'touchmove'];
+    for (const name of holds) row.addEventListener(name, hold, { passive: true });
+    row.addEventListener('scrollend', rest);
+    return () => {
+      for (const name of holds) row.removeEventListener(name, hold);
+      row.removeEventListener('scrollend', rest);
+    };
+  }, [restsSomewhere, latest]);
+
+  return <PlainScrollView {...props} ref={scroll} />;
+};

@@ -80,11 +80,14 @@ require('../gallery');
 const { endJourneys, openings }: typeof import('../openings') = require('../openings');
 
 /** Past the troubles chosen for the app: they are to show on the page, not before it. */
-const ask: Ask = async address => (await fetch(`/backend${address}`)).json();
+const ask: Ask = async (address, body) => {
+  const posted = body && { method: 'POST', body: JSON.stringify(body) };
+  return (await fetch(`/backend${address}`, posted)).json();
+};
 
 const openSample = async (page: string, properties = {}) => {
   endJourneys();
-  const sample = (await openings[page as PageName]?.(ask)) ?? {};
+  const sample = (await openings[page as PageName]?.(ask, properties)) ?? {};
   navigator.push(page, properties, { sample });
 };
 

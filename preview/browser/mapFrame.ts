@@ -17,44 +17,35 @@ export const coordinateOf = ({ region, width, height }: MapFrame, x: number, y: 
   longitude: region.longitude + (x / width - 0.5) * region.longitudeDelta,
 });
 
+const radians = Math.PI / 180;
 const noPadding: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
 const smallestSpan = 0.005;
 
-/** One axis: the span and the centre with which both ends lie between the insets, `before` being where degrees begin. */
-const axisAround = (values: number[], size: number, before: number, after: number) => {
+/** The middle of some numbers, and how far they reach. */
+const extentOf = (values: number[]) => {
   const [least, most] = [Math.min(...values), Math.max(...values)];
-  const free = Math.max(1, size - before - after);
-  const delta = (Math.max(smallestSpan, most - least) * size) / free;
-  return { delta, centre: (least + most) / 2 - ((before - after) / 2 / size) * delta };
+  return { middle: (least + most) / 2, span: Math.max(smallestSpan, most - least) };
 };
 
-/** The region in which all coordinates can be seen, clear of the insets. */
+/** The region in which all coordinates can be seen, in the middle of what the insets leave free. */
 export const regionAround = (
   coordinates: LatLng[],
   { width, height }: MapFrame,
   { top, right, bottom, left }: EdgePadding = noPadding,
 ): Region => {
-  const east = axisAround(
-    coordinates.map(({ longitude }) => longitude),
-    width,
-    left,
-    right,
-  );
-  const north = axisAround(
-    coordinates.map(({ latitude }) => latitude),
-    height,
-    bottom,
-    top,
-  );
+  const north = extentOf(coordinates.map(({ latitude }) => latitude));
+  const east = extentOf(coordinates.map(({ longitude }) => longitude));
+  const shrinking = Math.cos(north.middle * radians);
+  const free = { width: Math.max(1, width - left - right), height: Math.max(1, height - top - bottom) };
+  /** Points for a degree of latitude; one of longitude is shorter. */
+  const scale = Math.min(free.height / north.span, free.width / (east.span * shrinking));
   return {
-    latitude: north.centre,
-    longitude: east.centre,
-    latitudeDelta: north.delta,
-    longitudeDelta: east.delta,
+    latitude: north.middle + (top - bottom) / 2 / scale,
+    longitude: east.middle - (left - right) / 2 / (scale * shrinking),
+    latitudeDelta: height / scale,
+    longitudeDelta: width / (scale * shrinking),
   };
 };
-
-const radians = Math.PI / 180;
 
 /** The smallest part of the world that holds the region and has the map's own shape, as on a phone. */
 export const fitted = (region: Region, { width, height }: Pick<MapFrame, 'width' | 'height'>): Region => {

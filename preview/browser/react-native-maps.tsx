@@ -7,13 +7,13 @@ import {
   useRef,
   useState,
 } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 import type { Camera, EdgePadding, LatLng, MapPolylineProps, MapViewProps, Region } from 'react-native-maps';
-import { PixelRatio, View } from 'react-native-web';
+import { View } from 'react-native-web';
 import { useLatest } from '@/shared/kit/useLatest';
 import { MapGround } from './MapGround';
 import { MapContext } from './MapMarker';
 import { coordinateOf, fitted, type MapFrame, pointOf, regionAround } from './mapFrame';
-import { settings } from './settings';
 
 export { Callout, Marker } from './MapMarker';
 
@@ -24,15 +24,6 @@ const somewhere: Region = {
   longitudeDelta: 0.05,
 };
 const steadyHand = 5;
-
-/** Android's map takes its insets in the screen's own pixels. */
-const pixelSize = settings.os === 'Android' ? PixelRatio.get() : 1;
-const inPoints = ({ top, right, bottom, left }: EdgePadding): EdgePadding => ({
-  top: top / pixelSize,
-  right: right / pixelSize,
-  bottom: bottom / pixelSize,
-  left: left / pixelSize,
-});
 
 interface MapHandle {
   animateToRegion(region: Region, duration?: number): void;
@@ -77,7 +68,7 @@ export const MapView = ({ ref, ...props }: MapProps) => {
     animateToRegion: next => move(next, false),
     animateCamera: ({ center }) => center && move({ ...region, ...center }, false),
     fitToCoordinates: (coordinates, { edgePadding } = {}) =>
-      move(regionAround(coordinates, frame, edgePadding && inPoints(edgePadding)), false),
+      move(regionAround(coordinates, frame, edgePadding), false),
     getMapBoundaries: async () => ({
       northEast: coordinateOf(frame, size.width, 0),
       southWest: coordinateOf(frame, 0, size.height),
@@ -117,7 +108,11 @@ export const MapView = ({ ref, ...props }: MapProps) => {
     <View
       style={[{ overflow: 'hidden' }, props.style]}
       testID={props.testID}
-      onLayout={({ nativeEvent: { layout } }) => setSize({ width: layout.width, height: layout.height })}
+      onLayout={(event: LayoutChangeEvent) => {
+        const { width, height } = event.nativeEvent.layout;
+        setSize({ width, height });
+        props.onLayout?.(event);
+      }}
     >
       {size.width > 0 && (
         <div

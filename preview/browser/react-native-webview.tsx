@@ -2,7 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native-web';
 import type { WebViewProps } from 'react-native-webview';
 import { useLatest } from '@/shared/kit/useLatest';
-import { pageAt } from './pagesInFrames';
+import { isOutOfReach, pageAt } from './pagesInFrames';
 
 interface WebViewHandle {
   goBack(): void;
@@ -43,6 +43,7 @@ export const WebView = ({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
     const { events: handlers, state: current } = latest.current;
     handlers.onLoadStart?.({ nativeEvent: { ...current, loading: true } });
     handlers.onNavigationStateChange?.({ ...current, loading: true });
+    if (isOutOfReach(address)) handlers.onError?.({ nativeEvent: current });
   }, [address, html, latest]);
 
   useImperativeHandle(ref, () => ({

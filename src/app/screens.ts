@@ -32,8 +32,16 @@ const screens: readonly ScreenRow[] = [
     load: (): typeof import('@/features/HotelsDirectBooking/scenes/HotelRates/HotelRatesScreen') =>
       require('@/features/HotelsDirectBooking/scenes/HotelRates/HotelRatesScreen'),
   },
-  { page: pages.checkoutPageKey },
-  { page: pages.hotelMapplusKey },
+  {
+    page: pages.checkoutPageKey,
+    load: (): typeof import('@/features/HotelsDirectBooking/scenes/Checkout/CheckoutScreen') =>
+      require('@/features/HotelsDirectBooking/scenes/Checkout/CheckoutScreen'),
+  },
+  {
+    page: pages.hotelMapplusKey,
+    load: (): typeof import('@/features/HotelsDirectBooking/scenes/HotelMapPlus/HotelMapPlusScreen') =>
+      require('@/features/HotelsDirectBooking/scenes/HotelMapPlus/HotelMapPlusScreen'),
+  },
   {
     page: pages.galleryPageKey,
     load: (): typeof import('@/features/HotelsDirectBooking/scenes/HDBGallery/HDBGalleryScreen') =>
@@ -44,7 +52,11 @@ const screens: readonly ScreenRow[] = [
     load: (): typeof import('@/features/HotelsDirectBooking/scenes/NewHotelReviews/NewHotelReviewsScreen') =>
       require('@/features/HotelsDirectBooking/scenes/NewHotelReviews/NewHotelReviewsScreen'),
   },
-  { page: pages.hotelBookingDetailPageKey },
+  {
+    page: pages.hotelBookingDetailPageKey,
+    load: (): typeof import('@/features/HotelsDirectBooking/scenes/HotelBookingDetail/HotelBookingDetailScreen') =>
+      require('@/features/HotelsDirectBooking/scenes/HotelBookingDetail/HotelBookingDetailScreen'),
+  },
   {
     page: pages.hotelsBrowsedKey,
     load: (): typeof import('@/features/HotelsDirectBooking/scenes/HotelsBrowsed/HotelsBrowsedScreen') =>
@@ -65,14 +77,26 @@ const screens: readonly ScreenRow[] = [
     load: (): typeof import('@/features/HotelsDirectBooking/scenes/HotelAmenities/HotelAmenitiesScreen') =>
       require('@/features/HotelsDirectBooking/scenes/HotelAmenities/HotelAmenitiesScreen'),
   },
-  { page: pages.hotelBookingDetailEmailKey },
+  {
+    page: pages.hotelBookingDetailEmailKey,
+    load: (): typeof import('@/features/HotelsDirectBooking/scenes/HotelBookingDetailEmail/HotelBookingDetailEmailScreen') =>
+      require('@/features/HotelsDirectBooking/scenes/HotelBookingDetailEmail/HotelBookingDetailEmailScreen'),
+  },
   {
     page: pages.hotelTaxiHelperKey,
     load: (): typeof import('@/features/HotelsDirectBooking/scenes/HotelTaxiHelper/HotelTaxiHelperScreen') =>
       require('@/features/HotelsDirectBooking/scenes/HotelTaxiHelper/HotelTaxiHelperScreen'),
   },
-  { page: pages.nearbyMapPlusPageKey },
-  { page: pages.bookingConfirmationPageKey },
+  {
+    page: pages.nearbyMapPlusPageKey,
+    load: (): typeof import('@/features/HotelsDirectBooking/scenes/NearbyMap/NearbyMapScreen') =>
+      require('@/features/HotelsDirectBooking/scenes/NearbyMap/NearbyMapScreen'),
+  },
+  {
+    page: pages.bookingConfirmationPageKey,
+    load: (): typeof import('@/features/HotelsDirectBooking/scenes/BookingConfirmation/BookingConfirmationScreen') =>
+      require('@/features/HotelsDirectBooking/scenes/BookingConfirmation/BookingConfirmationScreen'),
+  },
   { page: pages.similarHotelsPageKey, load: loadHotelDetails, only: 'ios' },
   { page: pages.hotelRecommendPageKey, load: loadHotelDetails, only: 'ios' },
 ];

@@ -66,6 +66,9 @@ export const cities: SampleCity[] = [
       ['Estrela Garden', 38.7146, -9.1603, 'park'],
       ['Santa Apolónia station', 38.7139, -9.1226, 'station'],
       ['Lisbon airport', 38.7742, -9.1342, 'airport'],
+      ['Jerónimos Monastery', 38.6979, -9.2067, 'sight'],
+      ['Santa Justa Lift', 38.7121, -9.1394, 'sight'],
+      ['Coach Museum', 38.6966, -9.199, 'museum'],
     ],
   ),
   city(

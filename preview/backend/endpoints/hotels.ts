@@ -4,7 +4,7 @@ import type { MultiHotelsReply } from '@/store/slices/multiHotels';
 import type { TaxiHelperResults } from '@/store/slices/taxiHelper';
 import { cities } from '../data/cities';
 import { nearestTo } from '../data/destinations';
-import { hotelById, pictureAddress } from '../data/hotels';
+import { hotelById, hotelsIn, pictureAddress } from '../data/hotels';
 import { localTexts } from '../data/localTexts';
 import { isTransport, surroundingsOf } from '../data/surroundings';
 import { hotelContent } from '../hotelContent';
@@ -28,6 +28,9 @@ const inJapanese = (id: string) => ({
 
 /** Nobody has put the second hotel of a city on the map yet. */
 const hasPosition = (id: string) => !id.endsWith('002');
+
+/** The third has a quiet place: two sights, two stops and one other hotel around it. */
+const isQuiet = (id = '') => id.endsWith('003');
 
 export const routes = [
   get('/detailHotels/:hotelId', request => {
@@ -66,7 +69,7 @@ export const routes = [
     const criteria = criteriaOf(request, hotel.id);
     const alike = findCandidates(criteria).filter(other => Math.abs(other.hotel.stars - hotel.stars) <= 1);
     const body: SimilarHotel[] = sorted(alike, criteria)
-      .slice(0, 10)
+      .slice(0, isQuiet(hotel.id) ? 1 : 10)
       .map(candidate => {
         const { reviewSummary, ...card } = hotelCard(candidate, criteria);
         const { latitude, longitude } = candidate.hotel;
@@ -85,17 +88,22 @@ export const routes = [
     const [latitude = 0, longitude = 0] = coordinate.split(',').map(Number);
     const city = nearestTo({ latitude, longitude }, cities);
     const around = surroundingsOf(city, { latitude, longitude });
-    const stations = around.filter(isTransport).map(
-      (place): NearbyTransportation => ({
-        id: place.id,
-        name: place.name,
-        type: place.type,
-        coordinate: { latitude: place.latitude, longitude: place.longitude },
-        linearDistance: Math.round(place.kilometres * 1000),
-        distanceFromHotel: kilometres(place.kilometres),
-      }),
-    );
-    const places = around.filter(place => !isTransport(place)).slice(0, poiNumber);
+    const hotel = hotelsIn(city.id).find(at => at.latitude === latitude && at.longitude === longitude);
+    const most = isQuiet(hotel?.id) ? 2 : poiNumber;
+    const stations = around
+      .filter(isTransport)
+      .slice(0, most)
+      .map(
+        (place): NearbyTransportation => ({
+          id: place.id,
+          name: place.name,
+          type: place.type,
+          coordinate: { latitude: place.latitude, longitude: place.longitude },
+          linearDistance: Math.round(place.kilometres * 1000),
+          distanceFromHotel: kilometres(place.kilometres),
+        }),
+      );
+    const places = around.filter(place => !isTransport(place)).slice(0, most);
     const [nearest] = stations;
     const reply: NearbyPlaces = {
       poiInfo: places.map((place, index) => ({

@@ -54,9 +54,9 @@ const trustingCountry = 'GBR';
 export const routes = [
   post('/cardCreate', () => ({ body: { data: { token: 'card-new' } } satisfies CardCreateReply })),
   post('/updateCard', () => ({ body: { data: { code: 200 } } satisfies UpdateCardReply })),
-  /** Only a traveller who is signed in has cards. */
-  post('/retrieveCard', ({ headers }) => {
-    const cardDetailsList = headers['x-hd-access-token'] ? storedCards : [];
+  /** Only a traveller who is signed in has cards, and in Germany nobody has stored any yet. */
+  post('/retrieveCard', ({ headers, market }) => {
+    const cardDetailsList = headers['x-hd-access-token'] && market !== 'DE' ? storedCards : [];
     return { body: { data: { code: 200, cardDetailsList } } satisfies RetrieveCardReply };
   }),
 

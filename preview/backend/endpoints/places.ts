@@ -2,9 +2,12 @@ import type { AutoSuggestSuggestion } from '@/store/model/autosuggest';
 import type { LocatedPlace } from '@/store/model/poi';
 import { cities } from '../data/cities';
 import { everyDestination, landmarksOf, nearestTo, type SampleDestination } from '../data/destinations';
+import { kilometresBetween } from '../data/hotels';
 import { get } from '../router';
 
 const most = 10;
+/** Kilometres from a city's centre: further out, a position lies nowhere in particular. */
+const outOfTown = 60;
 
 /** One plain letter for each, so that positions in the name stay the same. */
 const plain = (text: string) => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
@@ -54,6 +57,8 @@ export const routes = [
     const position = query.get('lat_lon') ?? '';
     const [latitude = 0, longitude = 0] = position.split(',').map(Number);
     const city = nearestTo({ latitude, longitude }, cities);
+    if (kilometresBetween({ latitude, longitude }, city) > outOfTown)
+      return { body: { city: null, district: null, lat_lon: position } satisfies LocatedPlace };
     const district = nearestTo({ latitude, longitude }, city.districts);
     const body: LocatedPlace = {
       city: { id: city.id, name: city.name },

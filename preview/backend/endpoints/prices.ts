@@ -113,11 +113,15 @@ const pricesOf = (context: RateContext): Prices => {
 };
 
 /** What a pre-check finds, by the end of the hotel's id, so that each outcome can be opened at will. */
-const surprises: Record<string, { result: 'EXPENSIVE' | 'CHEAPER'; factor: number } | 'policy' | 'gone'> = {
+const surprises: Record<
+  string,
+  { result: 'EXPENSIVE' | 'CHEAPER'; factor: number } | 'policy' | 'gone' | 'disabled'
+> = {
   '025': { result: 'EXPENSIVE', factor: 1.08 },
   '026': { result: 'CHEAPER', factor: 0.93 },
   '027': 'policy',
   '028': 'gone',
+  '029': 'disabled',
 };
 
 const at = (offer: SampleOffer, factor: number): SampleOffer => {
@@ -129,9 +133,13 @@ const precheckOf = (offer: SampleOffer, context: RateContext): PrecheckPrices =>
   const { hotel, request } = context;
   const surprise = surprises[hotel.id.slice(-3)];
   if (surprise === 'gone') return {};
+  if (surprise === 'disabled') return { preCheckDisabled: true };
   const change = typeof surprise === 'object' ? surprise : { result: 'EQUAL' as const, factor: 1 };
   const current = at(surprise === 'policy' ? { ...offer, freeCancellation: false } : offer, change.factor);
-  const { href, hrefHash, bookingData, cugDeal, couponDeal, photos = [] } = rateOf(current, context);
+  const { href, hrefHash, cugDeal, couponDeal, photos = [] } = rateOf(current, context);
+  // It comes back with the next question: a change is told once.
+  const bookingData = `data-${offer.id}-${current.total}`;
+  const isKnown = request.query.get('bookingData') === bookingData;
   const cancellation = cancellationFeature(current, context);
   return {
     rate: {
@@ -153,7 +161,7 @@ const precheckOf = (offer: SampleOffer, context: RateContext): PrecheckPrices =>
         ],
       },
     },
-    priceCheck: { result: change.result },
+    priceCheck: { result: isKnown ? 'EQUAL' : change.result },
   };
 };
 

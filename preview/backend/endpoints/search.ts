@@ -70,7 +70,7 @@ export const routes = [
     const offset = Number(query.get('offset')) || 0;
     const page = matching.slice(offset, offset + (Number(query.get('limit')) || 15));
     const inside = matching.filter(({ isOutside }) => !isOutside).length;
-    const mapBoundary = boundaryAround(page.length > 0 ? page.map(({ hotel }) => hotel) : [place]);
+    const mapBoundary = page.length > 0 ? boundaryAround(page.map(({ hotel }) => hotel)) : undefined;
 
     const { found, ...progress } = nextStage(request);
     const searchId = searchIdFor(criteria);
@@ -96,9 +96,9 @@ export const routes = [
       discountAnalysis: discountsAmong(page),
       closedUserGroupDeals: [],
       outBoundIndex: inside < matching.length ? inside : null,
-      mapBoundary,
+      mapBoundary: mapBoundary ?? {},
       hotelsCoordinates: page.map(({ hotel: { latitude, longitude } }) => ({ latitude, longitude })),
-      hotelsRegion: regionOf(mapBoundary),
+      hotelsRegion: mapBoundary ? regionOf(mapBoundary) : null,
       QUICKFILTER_OFFSET: 3,
       QUICKFILTER_MIN_RESULTS: 5,
       POICARD_OFFSET: 7,

@@ -3,21 +3,25 @@ import type { MapPoi, PoiFilter, PoiOption } from '@/store/model/poi';
 import type { SampleCity } from '../data/cities';
 import { type DestinationKind, landmarksOf, type SampleDestination } from '../data/destinations';
 
-type PoiType = 'Sights' | 'Outdoors' | 'Transport';
+type PoiType = 'Sights' | 'Outdoors' | 'Transportation';
 
-const icons: Record<PoiType, IconName> = { Sights: 'landmark', Outdoors: 'eco-leaf', Transport: 'train' };
+const icons: Record<PoiType, IconName> = {
+  Sights: 'landmark',
+  Outdoors: 'eco-leaf',
+  Transportation: 'train',
+};
 const titles: Record<PoiType, string> = {
   Sights: 'Sights and museums',
   Outdoors: 'Parks and beaches',
-  Transport: 'Stations and airports',
+  Transportation: 'Stations and airports',
 };
 const types: Partial<Record<DestinationKind, PoiType>> = {
   Landmark: 'Sights',
   Museum: 'Sights',
   Park: 'Outdoors',
   Beach: 'Outdoors',
-  TrainStation: 'Transport',
-  Airport: 'Transport',
+  TrainStation: 'Transportation',
+  Airport: 'Transportation',
 };
 
 const optionOf = ({ id, name, kind, latitude, longitude }: SampleDestination): PoiOption => {
@@ -43,7 +47,8 @@ export const poiFilterOf = (city: SampleCity): PoiFilter => {
     poiTypeIconMapping: icons,
     translations: titles,
     quickSelectOptions: options.slice(0, 5),
-    allOptions: options,
+    // One kind after the other.
+    allOptions: Object.keys(titles).flatMap(kind => options.filter(({ type }) => type === kind)),
     clusterList: [options.slice(0, 4), options.slice(2), options.toReversed()],
     QUICKSELECT_OPTIONS_LIMIT: 4,
   };

@@ -7,6 +7,7 @@ import type { SearchResultsResponse } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { isPoiFilterEnabled } from '@/store/slices/config';
 import type { AppThunk } from '@/store/types';
+import type { HotelsClient } from '../createHotelsClient';
 import type { SearchRequest } from '../endpoints/search';
 import { gatewayServedByStorage } from '../gatewayServedByStorage';
 import { getPoiFilterState } from '../poiFilterState';
@@ -33,6 +34,8 @@ const withWholeFilters = (reply: SearchResultsResponse): SearchResultsResponse =
     ? { ...reply, filters: reply.filters.map(filter => ({ ...filter, values: filter.values ?? [] })) }
     : reply;
 
+type FoundHotels = Awaited<ReturnType<HotelsClient['getSearchResults']>>;
+
 interface HotelSearch {
   /** `pageKey` is written into this very record: every poll sends it again as it is. */
   request: SearchRequest;
@@ -43,23 +46,22 @@ interface HotelSearch {
   isFirstPage: boolean;
 }
 
-/** One request for hotels. The journey stays with the gateway that answers, also when nobody waits any more. */
-export const searchHotels =
+/** Asks for hotels, and stores nothing. */
+export const askForHotels =
   ({
     request,
     pageKey,
     canceller,
     correlationId,
     isFirstPage,
-  }: HotelSearch): AppThunk<Promise<SearchResultsResponse>> =>
-  async (dispatch, getState, { hotelsClient }) => {
+  }: HotelSearch): AppThunk<Promise<FoundHotels>> =>
+  async (_dispatch, getState, { hotelsClient }) => {
     const state = getState();
     // Before the device is asked: a token made after `cancel()` would no longer stop the request.
     const cancelToken = canceller.createCancelToken();
     const gatewayServedBy = isFirstPage ? await chooseGateway(state) : state.gatewayServedBy;
     request.pageKey = pageKey;
-
-    const { data, headers } = await hotelsClient.getSearchResults(
+    return hotelsClient.getSearchResults(
       request,
       cancelToken,
       gatewayServedBy,
@@ -68,11 +70,17 @@ export const searchHotels =
       isFastSearch(state),
       correlationId,
     );
+  };
 
+/** One request for hotels. The journey stays with the gateway that answers, also when nobody waits any more. */
+export const searchHotels =
+  (search: HotelSearch): AppThunk<Promise<SearchResultsResponse>> =>
+  async dispatch => {
+    const { data, headers } = await dispatch(askForHotels(search));
     const host = headers['x-gateway-servedby'];
     dispatch(setCorrelationId(data.correlationId));
     dispatch(setGatewayServedBy(host));
-    if (isFirstPage) gatewayServedByStorage.write(host);
+    if (search.isFirstPage) gatewayServedByStorage.write(host);
     return withWholeFilters(data);
   };
 

@@ -214,7 +214,8 @@ export interface SearchResultsResponse {
   closedUserGroupDeals?: unknown[];
   /** Place in the list of the first hotel that lies outside the searched place. */
   outBoundIndex?: number | null;
-  mapBoundary?: MapBoundary;
+  /** Empty for a place without hotels. */
+  mapBoundary?: Partial<MapBoundary>;
   hotelsCoordinates?: Coordinates[];
   hotelsRegion?: MapRegion | null;
   pois?: MapPoi[];

@@ -119,8 +119,18 @@ test('a new stay is handed back, and remembered with its place', async () => {
   ]);
 });
 
+test('of places with the same name, the one searched for is remembered', async () => {
+  const otherLisbon = { ...lisbon, entityId: '2' };
+  await open({ answer: answering([otherLisbon, lisbon]) });
+  press(dates);
+  press('Apply');
+  await wait(0);
+  expect(await remembered()).toMatchObject([{ newSuggestion: { entityId: '1' } }]);
+});
+
 test.each([
   ['the place can’t be looked up', { answer: failing() }],
+  ['only others have its name', { answer: answering([{ ...lisbon, entityId: '2' }]) }],
   ['the search names no place', { opening: { ...search, entityName: null } }],
 ])('a stay isn’t remembered when %s', async (_, circumstances) => {
   await open(circumstances);

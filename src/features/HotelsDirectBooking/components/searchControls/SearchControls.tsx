@@ -1,6 +1,7 @@
-import { memo, useEffect, useState } from 'react';
+import { memo, useState } from 'react';
 import { View } from 'react-native';
 import { popPage } from '@/app/navigation';
+import { createUuid } from '@/platform/uuid';
 import type { AutoSuggestionRequest } from '@/services/endpoints/search';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
@@ -9,15 +10,14 @@ import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { getIcon, HeaderIcons } from '@/shared/ui/headerIcons';
+import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { useAppStore } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
-import type { RootState } from '@/store/rootReducer';
 import type { HolidaysState } from '@/store/slices/holidays';
 import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
 import { suggestionRequest } from './destination/suggestionRequest';
 import { withDestination } from './editedSearch';
 import { FlightsHotelsSwitch } from './FlightsHotelsSwitch';
-import { RecentSearchesProvider } from './RecentSearchesProvider';
 import { SearchControlsModals } from './SearchControlsModals';
 import type { FoundPlace } from './searchBox/destinationText';
 import type { SearchFieldName } from './searchBox/SearchField';
@@ -25,6 +25,7 @@ import { SplitSearchBox } from './searchBox/SplitSearchBox';
 import { searchBoxPlace, topOfSwitch } from './searchBox/searchBoxPlace';
 import { searchControlsEvents } from './searchControlsEvents';
 import { useEditedSearch } from './useEditedSearch';
+import { useRecentSearches } from './useRecentSearches';
 
 export type SearchControlsProps = {
   searchParameters: SearchParameters;
@@ -44,37 +45,19 @@ export type SearchControlsProps = {
   currentPage: string;
 };
 
-const recentSearches = new RecentSearchesProvider();
-
-const useIsRecentIncluded = () => {
-  const [isRecentIncluded, setIsRecentIncluded] = useState(false);
-  useEffect(() => {
-    recentSearches.getNewRecentSearches().then(
-      remembered => setIsRecentIncluded(remembered.length > 0),
-      () => undefined,
-    );
-  }, []);
-  return isRecentIncluded;
-};
-
-/** Nothing when the request failed: the store then still holds the answer to an older text. */
-const firstSuggestionFor = (name: string, { autosuggest: { autosuggestionSearch } }: RootState) => {
-  const { error, searchText, data } = autosuggestionSearch;
-  return !error && searchText === name ? data[0] : undefined;
-};
-
 /** The head of the results: what is searched for, with a way to change each part of it. */
 export const SearchControls = memo((props: SearchControlsProps) => {
   const { showLocationModal, toggleLocationModal, currentPage, entityResults } = props;
   const styles = useLmrDynamicStyleSheet(sheet);
   const store = useAppStore();
-  const isRecentIncluded = useIsRecentIncluded();
   const { edited, setEdited, latest } = useEditedSearch(props.searchParameters, props.onParametersChanged);
   const [openPanel, setOpenPanel] = useState<SearchFieldName>();
   const openField = showLocationModal ? 'location' : openPanel;
 
   const getSuggestions = (searchText: string) =>
     props.getAutoSuggestion(suggestionRequest(searchText, edited, props.hotelAutoSuggestExperiment));
+
+  const { isRecentIncluded, rememberSearch } = useRecentSearches(getSuggestions);
 
   const openPanelOf = (field: SearchFieldName) => {
     if (field === 'location') return toggleLocationModal(true);
@@ -84,24 +67,13 @@ export const SearchControls = memo((props: SearchControlsProps) => {
 
   const closePanel = () => (showLocationModal ? toggleLocationModal(false) : setOpenPanel(undefined));
 
-  /** The search holds its place by name only; the recent searches need the whole suggestion. */
-  const rememberSearch = async () => {
-    const { entityName } = edited;
-    if (!entityName) return;
-    await getSuggestions(entityName);
-    const place = firstSuggestionFor(entityName, store.getState());
-    if (!place) return;
-    const { checkin, checkout, adults, childrenAges } = latest.current;
-    recentSearches
-      .saveNewRecentSearch({ newSuggestion: { ...place, checkin, checkout, adults, childrenAges } })
-      .catch(() => undefined);
-    searchControlsEvents.searchRemembered();
-  };
-
   const apply = (change: Partial<SearchParameters>) => {
+    store.dispatch(setSearchStartFinishCycleId(createUuid()));
     setEdited(search => ({ ...search, ...change }));
     setOpenPanel(undefined);
-    rememberSearch();
+    rememberSearch(edited, latest).then(
+      isRemembered => isRemembered && searchControlsEvents.searchRemembered(),
+    );
   };
 
   const hasSwitch = Boolean(props.hotelsFlightsDayViewCrosslinkEnabled);

@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
-import { ScreenNames } from '@/analytics/monitoring';
-import { dayViewScreenName } from '@/analytics/screenEvents';
 import { popPage } from '@/app/navigation';
 import { analyticsPrefix } from '@/platform/configuration';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -14,11 +12,13 @@ import { AutoSuggestContainer } from './AutoSuggestContainer';
 import { CalendarModal } from './CalendarModal';
 import { CloseRequestObserverImpl } from './CloseRequestObserverImpl';
 import type { ChosenValues } from './destination/chosenDestination';
+import type { SearchOrigin } from './destination/destinationEvents';
 import { RoomsGuestsModal } from './RoomsGuestsModal';
 import type { FoundPlace } from './searchBox/destinationText';
 import { CARET_ROOM, type SearchFieldName } from './searchBox/SearchField';
 import { SplitSearchBox } from './searchBox/SplitSearchBox';
 import { searchBoxPlace } from './searchBox/searchBoxPlace';
+import { onResults } from './searchControlsEvents';
 
 export type SearchControlsModalsProps = {
   /** None while the sheet is closed. */
@@ -37,7 +37,14 @@ export type SearchControlsModalsProps = {
   holidays?: HolidaysState;
   currentPage: string;
   /** The header has a row above its search box. */
-  hasSwitch: boolean;
+  hasSwitch?: boolean;
+  /** Where the search box stands, on another page than the results. */
+  place?: ReturnType<typeof searchBoxPlace>;
+  origin?: SearchOrigin;
+  /** A press on the open field; as a rule it cancels. */
+  onPressOpenField?: () => void;
+  /** There is something to go back to, whatever is searched for. */
+  keepsPage?: boolean;
 };
 
 /** What changes the search: a sheet under the open field, which lies over its own place in the header. */
@@ -55,7 +62,11 @@ export const SearchControlsModals = ({
   indiciativePricingResult,
   holidays,
   currentPage,
-  hasSwitch,
+  hasSwitch = false,
+  place = searchBoxPlace(hasSwitch),
+  origin,
+  onPressOpenField,
+  keepsPage = Boolean(searchParameters.entityId),
 }: SearchControlsModalsProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [closeRequestObserver] = useState(() => new CloseRequestObserverImpl());
@@ -73,10 +84,10 @@ export const SearchControlsModals = ({
     if (openField) openedAt.current = Date.now();
   }, [openField]);
   const pressOpenField = () => {
-    if (Date.now() - openedAt.current > DOUBLE_PRESS) requestClose();
+    if (Date.now() - openedAt.current > DOUBLE_PRESS) (onPressOpenField ?? requestClose)();
   };
 
-  const place = searchBoxPlace(hasSwitch);
+  const { analyticsScreen, screenName } = origin ?? onResults;
   return (
     <SemiModal
       animationIn="fadeIn"
@@ -89,6 +100,7 @@ export const SearchControlsModals = ({
           style={[styles.head, place, { paddingTop: place.paddingTop - ROOM_ABOVE_HEAD }]}
         >
           <SplitSearchBox
+            currentPage={origin && currentPage}
             destinationInput={
               openField === 'location'
                 ? { getSuggestions, autoFocus: locationInputAutoFocus, isRecentIncluded }
@@ -97,18 +109,19 @@ export const SearchControlsModals = ({
             foundPlace={foundPlace}
             onPressField={pressOpenField}
             openField={shownField}
+            origin={origin}
             searchParameters={searchParameters}
           />
         </View>
       }
       // Without a destination there are no results to go back to.
-      onBackButtonPress={searchParameters.entityId ? requestClose : popPage}
+      onBackButtonPress={keepsPage ? requestClose : popPage}
       onBackdropPress={requestClose}
       visible={openField !== undefined}
     >
       <CalendarModal
         analyticsPrefix={analyticsPrefix}
-        analyticsScreen={dayViewScreenName}
+        analyticsScreen={analyticsScreen}
         checkin={searchParameters.checkin}
         checkout={searchParameters.checkout}
         closeRequestObserver={closeRequestObserver}
@@ -120,17 +133,17 @@ export const SearchControlsModals = ({
         visible={shownField === 'dates'}
       />
       <AutoSuggestContainer
-        analyticsScreen={dayViewScreenName}
+        analyticsScreen={analyticsScreen}
         closeRequestObserver={closeRequestObserver}
         dismiss={dismiss}
         onSuggestionSelected={onSuggestionApply}
-        screenName={ScreenNames.DAYVIEW}
+        screenName={screenName}
         searchParameters={searchParameters}
         // Not while the sheet fades out: a closed search for places starts afresh, and would say that it is loading.
         visible={openField === 'location'}
       />
       <RoomsGuestsModal
-        analyticsScreen={dayViewScreenName}
+        analyticsScreen={analyticsScreen}
         childrenAges={searchParameters.childrenAges}
         closeRequestObserver={closeRequestObserver}
         dismiss={dismiss}

@@ -1,10 +1,19 @@
 import { DayviewCrosslinkNavigationEvents } from '@/analytics/events/DayviewCrosslinkNavigationEvents';
-import { reporterOf } from '@/analytics/screenEvents';
-import { logUIEvent } from '@/platform/analyticsBridge';
+import { harmless } from '@/analytics/harmless';
+import { ScreenNames } from '@/analytics/monitoring';
+import { dayViewScreenName, eventNameOn, reporterOf } from '@/analytics/screenEvents';
+import { logBackgroundEvent, logUIEvent } from '@/platform/analyticsBridge';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
+import type { SearchOrigin } from './destination/destinationEvents';
 import type { SearchFieldName } from './searchBox/SearchField';
 
 const { log } = reporterOf(hotelDayViewPageKey);
+
+/** The page that search controls stand on unless they are told another. */
+export const onResults: SearchOrigin = {
+  analyticsScreen: dayViewScreenName,
+  screenName: ScreenNames.DAYVIEW,
+};
 
 const pressedEvents: Record<SearchFieldName, string> = {
   location: 'Autosuggest_Tapped',
@@ -13,9 +22,9 @@ const pressedEvents: Record<SearchFieldName, string> = {
 };
 
 /** What the traveller does in the header. Its panels report for themselves. */
-export const searchControlsEvents = {
-  fieldPressed: (field: SearchFieldName, currentPage: string) =>
-    log(pressedEvents[field], { CurrentPage: currentPage }),
+export const searchControlsEvents = harmless({
+  fieldPressed: (field: SearchFieldName, currentPage: string, { analyticsScreen }: SearchOrigin) =>
+    logBackgroundEvent(eventNameOn(analyticsScreen, pressedEvents[field]), { CurrentPage: currentPage }),
 
   calendarOpened: (currentPage: string) => log('CalendarModal_CTA_Tapped', { currentPage }),
 
@@ -25,4 +34,4 @@ export const searchControlsEvents = {
     logUIEvent('HotelsToFlightsNavigation_Tapped', {});
     DayviewCrosslinkNavigationEvents.logHotelsToFlightsNavigation();
   },
-};
+});

@@ -42,7 +42,7 @@ export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowPro
   const store = useAppStore();
   const [isSupported, setIsSupported] = useState(true);
   const [isUnavailable, setIsUnavailable] = useState(false);
-  const isLocating = useRef(false);
+  const [isLocating, setIsLocating] = useState(false);
   const isShown = useRef(true);
 
   useEffect(() => {
@@ -66,7 +66,6 @@ export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowPro
     );
 
   const askDevice = async () => {
-    isLocating.current = true;
     try {
       return await LocationBridge.getLocationPlace();
     } catch (failure) {
@@ -74,18 +73,16 @@ export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowPro
       if (code === 'UNKNOWN_ERROR') setIsUnavailable(true);
       if (code === 'DENIED_ERROR_REQUIRE_RATIONALE') offerAppSettings();
       return undefined;
-    } finally {
-      isLocating.current = false;
     }
   };
 
   const selectCurrentLocation = async () => {
-    if (isLocating.current) return;
+    setIsLocating(true);
     const place = await askDevice();
-    if (!place) return;
-    if (hasMoved(place, getLocatedPlace().lat_lon)) await lookUp(place);
+    if (place && hasMoved(place, getLocatedPlace().lat_lon)) await lookUp(place);
+    setIsLocating(false);
     // The traveller may have typed or closed the panel in the meantime.
-    if (isShown.current) onLocationSelected(nameCurrentPlace(place, getLocatedPlace()));
+    if (place && isShown.current) onLocationSelected(nameCurrentPlace(place, getLocatedPlace()));
   };
 
   if (!isSupported) return null;
@@ -94,6 +91,7 @@ export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowPro
       <SuggestionChip
         containerStyle={styles.chip}
         content={translate('hdb_auto_suggestion_Search_near_me')}
+        disabled={isLocating}
         icon="use-location"
         onPress={selectCurrentLocation}
       />

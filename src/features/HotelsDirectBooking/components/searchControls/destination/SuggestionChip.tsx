@@ -8,20 +8,23 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 type SuggestionChipProps = {
   content: string;
   icon?: IconName;
+  /** Takes no press for now. */
+  disabled?: boolean;
   containerStyle?: StyleProp<ViewStyle>;
   onPress: () => void;
 };
 
 const HEIGHT = 40;
 
-export const SuggestionChip = ({ content, icon, containerStyle, onPress }: SuggestionChipProps) => {
+export const SuggestionChip = ({ content, icon, disabled, containerStyle, onPress }: SuggestionChipProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <LmrTouchable
       activeOpacity={0.5}
+      disabled={disabled}
       hitSlop={(44 - HEIGHT) / 2}
       onPress={onPress}
-      style={[styles.chip, containerStyle]}
+      style={[styles.chip, disabled && styles.disabled, containerStyle]}
     >
       {icon && <LmrIcon icon={icon} style={styles.icon} />}
       <LmrText numberOfLines={1} style={styles.text}>
@@ -43,6 +46,7 @@ const sheet = LmrDynamicStyleSheet.create({
     borderRadius: tokens.borderRadiusXs,
     backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
   },
+  disabled: { opacity: 0.5 },
   icon: { color: ink.colorZephGrayTint03 },
   text: { flexShrink: 1 },
 });

@@ -1,6 +1,7 @@
 import { AutoSuggestEvents } from '@/analytics/events/AutoSuggestEvents';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { SomethingWentWrongEvents } from '@/analytics/events/SomethingWentWrongEvents';
+import { harmless } from '@/analytics/harmless';
 import {
   type ActionName,
   ActionNames,
@@ -68,7 +69,7 @@ const placeInApp = ({ analyticsScreen }: SearchOrigin) =>
   ] as const;
 
 /** What the traveller does to find a destination, in the search box and in the panel below it. */
-export const destinationEvents = {
+export const destinationEvents = harmless({
   inputFocused: (origin: SearchOrigin, text: string, isRecentIncluded: boolean) => {
     AutoSuggestEvents.logAutoSuggestControlsActivated(text, isRecentIncluded, ...placeInApp(origin));
     tellMonitoring(origin, ActionNames.CONTROLS_ACTIVATED, EventDetails.AUTO_SUGGEST_CONTROLS_ACTIVATED);
@@ -144,4 +145,4 @@ export const destinationEvents = {
       visitOf(origin),
     );
   },
-};
+});

@@ -3,7 +3,7 @@ import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
 export type PanelView = 'lostConnection' | 'loading' | 'suggestions' | 'startingPoints';
 
 interface PanelState {
-  search: Pick<AutosuggestionSearch, 'error' | 'finishedLoading'>;
+  search: Pick<AutosuggestionSearch, 'error' | 'finishedLoading' | 'data'>;
   /** The text that the panel goes by. */
   searchText: string;
   /** Another text was searched for since the panel was last closed. */
@@ -16,6 +16,8 @@ export const choosePanelView = ({ search, searchText, hasNewText, entityId }: Pa
   if (search.error) return 'lostConnection';
   if (!searchText) return 'startingPoints';
   if (!search.finishedLoading) return 'loading';
+  // Nothing was found: there are other ways to a place.
+  if (search.data.length === 0) return 'startingPoints';
   // Suggestions for a text that isn't of this search are left over from another one.
   return hasNewText || entityId ? 'suggestions' : 'startingPoints';
 };

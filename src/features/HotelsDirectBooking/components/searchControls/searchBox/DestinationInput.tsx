@@ -1,19 +1,15 @@
 import { debounce } from 'es-toolkit/function/debounce';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Platform, TextInput } from 'react-native';
-import { ScreenNames } from '@/analytics/monitoring';
-import { dayViewScreenName } from '@/analytics/screenEvents';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { destinationEvents } from '../destination/destinationEvents';
+import { destinationEvents, type SearchOrigin } from '../destination/destinationEvents';
 
 /** Shorter pauses between two keys ask for nothing. */
 const TYPING_PAUSE = 300;
 /** The sheet's window must have taken the focus before a field in it can. */
 const ANDROID_FOCUS_DELAY = 50;
-
-const onResults = { analyticsScreen: dayViewScreenName, screenName: ScreenNames.DAYVIEW };
 
 type DestinationInputProps = {
   text: string;
@@ -22,6 +18,7 @@ type DestinationInputProps = {
   getSuggestions: (text: string) => void;
   autoFocus?: boolean;
   isRecentIncluded: boolean;
+  origin: SearchOrigin;
 };
 
 /** The open destination field. What matches the text appears below the search box, where the choice is made. */
@@ -31,6 +28,7 @@ export const DestinationInput = ({
   getSuggestions,
   autoFocus,
   isRecentIncluded,
+  origin,
 }: DestinationInputProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const placeholderColor = useLmrDynamicValue(ink.colorZephGrayTint04);
@@ -66,9 +64,9 @@ export const DestinationInput = ({
         onChangeText(typed);
         suggestSoon(typed, getSuggestions);
       }}
-      onFocus={() => destinationEvents.inputFocused(onResults, text, isRecentIncluded)}
+      onFocus={() => destinationEvents.inputFocused(origin, text, isRecentIncluded)}
       onSubmitEditing={() => {
-        destinationEvents.searchKeyPressed(onResults, text);
+        destinationEvents.searchKeyPressed(origin, text);
         Keyboard.dismiss();
       }}
       placeholder={translate('hdb_destination_or_hotel')}

@@ -6,7 +6,8 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
-import { searchControlsEvents } from '../searchControlsEvents';
+import type { SearchOrigin } from '../destination/destinationEvents';
+import { onResults, searchControlsEvents } from '../searchControlsEvents';
 import { DestinationInput } from './DestinationInput';
 import { type FoundPlace, followDestination, noDestination } from './destinationText';
 import { SearchField, type SearchFieldName } from './SearchField';
@@ -18,6 +19,7 @@ export type SplitSearchBoxProps = {
   onPressField: (field: SearchFieldName) => void;
   /** Reported with every press. */
   currentPage?: string;
+  origin?: SearchOrigin;
   /** In the head of the sheet: the one field that shows. */
   openField?: SearchFieldName;
   /** Turns the destination field into an input. */
@@ -34,6 +36,7 @@ export const SplitSearchBox = ({
   foundPlace,
   onPressField,
   currentPage = 'HotelsMap',
+  origin = onResults,
   openField,
   destinationInput,
 }: SplitSearchBoxProps) => {
@@ -49,7 +52,7 @@ export const SplitSearchBox = ({
     ({
       look: openField ? (field === openField ? 'open' : 'hidden') : 'inHeader',
       onPress: () => {
-        searchControlsEvents.fieldPressed(field, currentPage);
+        searchControlsEvents.fieldPressed(field, currentPage, origin);
         onPressField(field);
       },
     }) as const;
@@ -61,6 +64,7 @@ export const SplitSearchBox = ({
         <SearchField look="open" style={styles.destination}>
           <DestinationInput
             {...destinationInput}
+            origin={origin}
             onChangeText={text => setDestination({ ...destination, text })}
             text={destination.text}
           />

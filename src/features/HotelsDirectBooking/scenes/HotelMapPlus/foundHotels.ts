@@ -1,0 +1,39 @@
+import { uniqBy } from 'es-toolkit/array/uniqBy';
+import type { LocatedPlace } from '@/store/model/poi';
+import type { SearchEntity, SearchResults } from '@/store/model/search';
+
+/** How far the searches have come, by what the store holds. */
+export interface Found {
+  /** Of the last search that has ended: its hotels stay on the map while the next one runs. */
+  results: SearchResults;
+  city?: SearchEntity;
+  isSearching: boolean;
+  hasFailed: boolean;
+  /** The results' own search is still under way below the map, and writes where the map would. */
+  awaitsResults: boolean;
+  /** What lies under the centre of the map. */
+  centre: LocatedPlace;
+  isLookingUp: boolean;
+  /** Where the device is. */
+  device: LocatedPlace;
+}
+
+const isCity = ({ entity_type }: SearchEntity) => entity_type === 'City';
+
+/** The city searched, or the one that the searched place lies in; without any, the place itself. */
+export const searchedCity = ({ entity, location = [] }: SearchResults): SearchEntity | undefined =>
+  [entity ?? {}, ...location].find(isCity) ?? entity;
+
+/** A hotel searched by its name comes apart from those around it. */
+export const withSearchedHotel = (results: SearchResults): SearchResults =>
+  results.hotels && results.hotelPivot
+    ? { ...results, hotels: uniqBy([results.hotelPivot, ...results.hotels], ({ hotelId }) => hotelId) }
+    : results;
+
+const FIRST_PAGE = 15;
+
+/** What the next map begins with, however far the results have been paged. */
+export const firstPageOf = (results: SearchResults = {}): SearchResults => ({
+  ...results,
+  hotels: (results.hotels ?? []).slice(0, FIRST_PAGE),
+});

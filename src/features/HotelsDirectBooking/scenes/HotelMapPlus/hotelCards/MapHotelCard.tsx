@@ -1,0 +1,100 @@
+import { View } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { LazyImage } from '@/shared/ui/LazyImage';
+import { pictureAddress } from '@/shared/ui/pictureAddress';
+import type { NightType } from '@/store/model/filters';
+import type { ReviewSummary, SearchResultHotel } from '@/store/model/search';
+import { HotelCardName } from '../../../components/hotelCard/HotelCardName';
+import { TripadvisorScore } from '../../../components/hotelCard/HotelCardRating';
+import { isWholeStayPrice, priceSuffix } from '../../../components/hotelCard/hotelCardRules';
+import { cardOnMapShadow } from '../layout/cardOnMapShadow';
+
+export const CARD_HEIGHT = 5.5 * tokens.spacingBase;
+
+type MapHotelCardProps = {
+  hotel: SearchResultHotel;
+  nightType: NightType | undefined;
+  nights: number;
+};
+
+/** The hotel chosen on the map, in short. */
+export const MapHotelCard = ({ hotel, nightType, nights }: MapHotelCardProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { name, stars, hotelImage, heroImage = '', reviewSummary, price } = hotel;
+  return (
+    <View style={styles.card}>
+      <View style={styles.picture}>
+        <LazyImage
+          alt={name}
+          height={CARD_HEIGHT}
+          image={pictureAddress(hotelImage || heroImage, CARD_HEIGHT, CARD_HEIGHT)}
+          style={styles.image}
+        />
+      </View>
+      <View style={styles.facts}>
+        <HotelCardName name={name} stars={stars} />
+        {reviewSummary && <Reviews {...reviewSummary} />}
+        {price ? (
+          <LmrText numberOfLines={1} style={styles.price} weight="emphasized">
+            {price}
+            <LmrText textStyle="xs">{priceSuffix(isWholeStayPrice(nightType, nights))}</LmrText>
+          </LmrText>
+        ) : (
+          <LmrText style={styles.notAvailable} textStyle="sm" weight="emphasized">
+            {translate('hdb_not_available')}
+          </LmrText>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const reviewCount = (count: number, formatCount = String(count)) =>
+  translate(count < 10 ? `hdb_Reviews_label_${count}` : 'hdb_Reviews_label_X', formatCount);
+
+const Reviews = ({ value, formatValue, taImage, description, count = 0, formatCount }: ReviewSummary) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.row}>
+      <LmrText textStyle="sm" weight="emphasized">
+        {formatValue || value}
+      </LmrText>
+      {taImage && <TripadvisorScore value={value} />}
+      {!taImage && Boolean(description) && (
+        <LmrText numberOfLines={1} textStyle="sm" weight="emphasized">
+          {description}
+        </LmrText>
+      )}
+      {count > 0 && (
+        <LmrText numberOfLines={1} style={styles.count} textStyle="xs">
+          {reviewCount(count, formatCount)}
+        </LmrText>
+      )}
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    minHeight: CARD_HEIGHT,
+    borderRadius: tokens.borderRadiusSm,
+    backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint02 },
+    boxShadow: cardOnMapShadow,
+  },
+  picture: {
+    width: CARD_HEIGHT,
+    overflow: 'hidden',
+    borderTopStartRadius: tokens.borderRadiusSm,
+    borderBottomStartRadius: tokens.borderRadiusSm,
+  },
+  image: { width: '100%', height: '100%' },
+  facts: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: tokens.spacingMd + tokens.spacingSm },
+  row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
+  count: { flexShrink: 1, color: colors.textSecondaryColor },
+  price: { lineHeight: tokens.lineHeightBase },
+  notAvailable: { color: ink.colorCrimson },
+});

@@ -1,0 +1,50 @@
+import { goToHotelDetails } from '@/app/navigation';
+import { getDaysDifference } from '@/platform/dates';
+import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { PRICE_BUCKETS } from '@/store/constants';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import type { SearchResultHotel } from '@/store/model/search';
+import { handOverOfMapHotel } from '../../../components/hotelDetailsHandOver';
+import { mapEvents } from '../mapEvents';
+import type { MapVisit } from '../visit/MapVisit';
+import type { MapState } from '../visit/mapState';
+import { MapHotelCard } from './MapHotelCard';
+import { MapHotelCardsCarousel } from './MapHotelCardsCarousel';
+
+type MapHotelCardsProps = { state: MapState; visit: MapVisit };
+
+export const MapHotelCards = ({ state, visit }: MapHotelCardsProps) => {
+  const { found, search, selectedHotel } = state;
+  const { hotels = [], searchStatus } = found.results;
+  const { checkin, checkout } = search;
+  const store = useAppStore();
+  const nightType = useAppSelector(({ filters }) => filters[PRICE_BUCKETS]?.nightType);
+  const nights = checkin && checkout ? getDaysDifference(checkin, checkout) : 1;
+
+  /** Of the card in the middle, whichever is pressed. */
+  const openDetail = () => {
+    if (!selectedHotel || !checkin || !checkout) return;
+    goToHotelDetails({
+      prevState: handOverOfMapHotel(selectedHotel, search, searchStatus?.searchId, store.getState()),
+    });
+    mapEvents.cardPressed(selectedHotel, search);
+  };
+
+  const swipeTo = (hotel: SearchResultHotel) => {
+    visit.selectHotel(hotel);
+    mapEvents.cardSwiped(hotel.hotelId, search);
+  };
+
+  return (
+    <MapHotelCardsCarousel
+      currentHotel={selectedHotel}
+      hotels={hotels}
+      onSwipe={swipeTo}
+      renderCard={hotel => (
+        <LmrTouchable activeOpacity={0.8} onPress={openDetail}>
+          <MapHotelCard hotel={hotel} nightType={nightType} nights={nights} />
+        </LmrTouchable>
+      )}
+    />
+  );
+};

@@ -1,0 +1,34 @@
+import { LmrMapCallout, LmrMapMarker } from '@/shared/kit/LmrMap';
+import { LmrText } from '@/shared/kit/LmrText';
+import { translate } from '@/shared/translations/translate';
+import type { MapVisit } from '../visit/MapVisit';
+import { readPosition } from '../visit/positions';
+
+const picture = require('@/features/HotelsDirectBooking/assets/img/map_user_location.png');
+
+type DeviceMarkerProps = { latLon: string | null | undefined; visit: MapVisit };
+
+/** Where the traveller is. */
+export const DeviceMarker = ({ latLon, visit }: DeviceMarkerProps) => {
+  const position = readPosition(latLon);
+  return (
+    position && (
+      <LmrMapMarker
+        ref={visit.devicePin}
+        anchor={MIDDLE}
+        coordinate={position}
+        image={picture}
+        onPress={visit.pressDevice}
+        onSelect={visit.pressDevice}
+      >
+        <LmrMapCallout>
+          <LmrText textStyle="xs" weight="emphasized">
+            {translate('hdb_hotelmap_your_location')}
+          </LmrText>
+        </LmrMapCallout>
+      </LmrMapMarker>
+    )
+  );
+};
+
+const MIDDLE = { x: 0.5, y: 0.5 };

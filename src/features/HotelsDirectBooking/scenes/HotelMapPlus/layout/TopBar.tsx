@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { popPage } from '@/app/navigation';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIconButton } from '@/shared/kit/LmrIconButton';
+import { tokens } from '@/shared/kit/tokens';
+import { spokenName } from '@/shared/translations/spokenNames';
+import { translate } from '@/shared/translations/translate';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import { floatingOnMap } from '../../../components/maps/floatingOnMap';
+import type { MapVisit } from '../visit/MapVisit';
+import type { MapState } from '../visit/mapState';
+import { isIos } from './isIos';
+import { MapSearchControls } from './MapSearchControls';
+
+const BUTTON = 44;
+const FIELD = tokens.spacingXl;
+const { spacingSm, spacingMd, spacingXxl, spacingBase } = tokens;
+
+const top = () => getStatusBarHeight() + (isIos ? spacingSm : spacingMd);
+
+/** Below the bar, for what the map has to say. */
+export const topOfNews = () => getStatusBarHeight() + spacingXxl + spacingBase + spacingMd;
+
+type TopBarProps = { state: MapState; visit: MapVisit };
+
+/** Leads back, changes the search, and finds the traveller on the map. */
+export const TopBar = ({ state, visit }: TopBarProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const hasLocation = Boolean(state.isDeviceHere);
+  const besideButton = spacingMd + BUTTON + spacingMd;
+  const place = {
+    paddingTop: top() + (BUTTON - FIELD) / 2,
+    paddingStart: besideButton + spacingSm,
+    paddingEnd: (hasLocation ? besideButton : spacingMd) + spacingSm,
+  };
+  return (
+    <View pointerEvents="box-none" style={[styles.bar, { top: top() }]}>
+      <LmrIconButton
+        accessibilityLabel={spokenName('back')}
+        icon="chevron-left"
+        onPress={popPage}
+        style={styles.round}
+      />
+      <View style={styles.box}>
+        <MapSearchControls
+          onParametersChanged={visit.changeSearch}
+          place={place}
+          searchParameters={state.search}
+        />
+      </View>
+      {hasLocation && (
+        <LmrIconButton
+          accessibilityLabel={translate('hdb_hotelmap_your_location')}
+          icon="use-location"
+          onPress={visit.goToDevice}
+          style={styles.round}
+        />
+      )}
+    </View>
+  );
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  bar: {
+    position: 'absolute',
+    start: spacingMd,
+    end: spacingMd,
+    flexDirection: 'row',
+    gap: spacingMd,
+  },
+  round: { width: BUTTON, height: BUTTON, borderRadius: tokens.borderRadiusPill, ...floatingOnMap },
+  box: {
+    flex: 1,
+    height: BUTTON,
+    justifyContent: 'center',
+    paddingHorizontal: spacingSm,
+    borderRadius: tokens.borderRadiusSm,
+    ...floatingOnMap,
+  },
+});

@@ -1,0 +1,223 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { hotelDayViewPageKey, hotelMapplusKey } from '@/platform/screenKeys';
+import { LmrMap, type LmrMapHandle } from '@/shared/kit/LmrMap';
+import type { MapRegion, SearchResultsResponse } from '@/store/model/search';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { lisbon } from '@/testing/samples';
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) });
+  jest.clearAllMocks();
+});
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+/** A search polls for this long. */
+const SEARCH = 4000;
+
+const openMap = async (flags = {}) => {
+  const map = await openScreen(
+    hotelMapplusKey,
+    { searchParameters: lisbon, filters: {}, PriceOption: 'totalprice', filtersSortOption: '-relevance' },
+    flags,
+  );
+  await wait(100);
+  return map;
+};
+
+/** From results that have been there for so long. */
+const openFromResults = async (milliseconds = SEARCH, flags = {}) => {
+  await openScreen(hotelDayViewPageKey, { searchParameters: lisbon });
+  await wait(milliseconds);
+  return openMap(flags);
+};
+
+/** The mocked map's operations are the same for all maps. */
+const journeysOf = (operation: 'animateToRegion' | 'animateCamera') => {
+  const map = createRef<LmrMapHandle>();
+  const { unmount } = render(<LmrMap ref={map} />);
+  const mock = map.current![operation] as jest.Mock;
+  unmount();
+  return mock;
+};
+const animateToRegion = journeysOf('animateToRegion');
+const animateCamera = journeysOf('animateCamera');
+
+/** Without those of the small map in the results, which say how long they take. */
+const journeys = () => animateToRegion.mock.calls.filter(({ length }) => length === 1);
+
+const around = { latitude: 38.71, longitude: -9.14, latitudeDelta: 0.1, longitudeDelta: 0.05 };
+const show = (change: Partial<MapRegion> = {}) =>
+  fireEvent(screen.getByTestId('HotelMapPlus_MapView'), 'regionChangeComplete', { ...around, ...change });
+
+const searches = () => asked('search').filter(({ query }) => query.get('fromPage') === 'HotelMapplus');
+/** The areas searched; each is polled for. */
+const areas = () => [
+  ...new Set(
+    searches()
+      .map(({ query }) => query.get('mapCenter'))
+      .filter(Boolean),
+  ),
+];
+const pin = (hotel: string) => screen.getByRole('button', { name: new RegExp(`^${hotel}, `) });
+const card = (hotel: string) => screen.queryByText(hotel);
+
+test('a moved map searches once it rests, and only when it shows something else', async () => {
+  await openFromResults();
+  show();
+  show({ latitude: 38.72 });
+  await wait(SEARCH);
+  expect(areas()).toEqual([]);
+
+  for (const latitude of [38.76, 38.78, 38.74]) {
+    show({ latitude });
+    await wait(200);
+  }
+  expect(areas()).toEqual([]);
+  await wait(400);
+  expect(screen.getByText('Searching')).toBeTruthy();
+  await wait(SEARCH);
+  expect(areas()).toHaveLength(1);
+  expect(JSON.parse(areas()[0]!).longitude).toBe(around.longitude);
+});
+
+test('cards and pins follow each other; a pin out of view is shown without a search', async () => {
+  await openFromResults();
+  show();
+  const cards = screen.getByTestId('HotelMapPlus_HotelCards');
+  const swipeTo = (offset: number) => {
+    const layout = { contentSize: { width: 9000 }, layoutMeasurement: { width: 750 } };
+    fireEvent.scroll(cards, { nativeEvent: { contentOffset: { x: offset }, ...layout } });
+    fireEvent(cards, 'scrollEndDrag');
+    fireEvent(cards, 'momentumScrollEnd');
+  };
+  const selected = () => screen.getAllByRole('button', { selected: true })[0]?.props.accessibilityLabel;
+  expect(selected()).toMatch('Quinta do Miradouro');
+
+  swipeTo(718);
+  expect(selected()).toMatch('Terraço da Colina');
+  expect(animateCamera).not.toHaveBeenCalled();
+
+  // In Belém, far to the west.
+  fireEvent.press(pin('Varanda da Rosa'));
+  expect(selected()).toMatch('Varanda da Rosa');
+  expect(animateCamera).toHaveBeenCalledTimes(1);
+  show({ longitude: -9.21 });
+  await wait(SEARCH);
+  expect(areas()).toEqual([]);
+});
+
+test('opened early, the map waits for the results and goes where their hotels are', async () => {
+  await openFromResults(200);
+  show();
+  show({ latitude: 20 });
+  await wait(600);
+  expect(searches()).toEqual([]);
+  expect(screen.getByText('Searching')).toBeTruthy();
+
+  while (journeys().length === 0) await wait(100);
+  expect(card('Quinta do Miradouro')).toBeTruthy();
+  show({ latitude: 38.72 });
+  await wait(SEARCH);
+  expect(areas()).toEqual([]);
+  show({ latitude: 38.8 });
+  await wait(SEARCH);
+  expect(areas()).toHaveLength(1);
+});
+
+test('where the results have failed the map searches by itself', async () => {
+  let isLost = true;
+  changeReplies('search', reply => {
+    if (!isLost) return reply;
+    isLost = false;
+    throw new Error('The connection was lost');
+  });
+  await openScreen(hotelDayViewPageKey, { searchParameters: lisbon });
+  await wait(10);
+  await openMap();
+  await wait(SEARCH);
+  expect(card('Quinta do Miradouro')).toBeTruthy();
+});
+
+test('left in the middle of a search, the next map begins with the results', async () => {
+  const { store, close } = await openFromResults();
+  const { results } = store.getState().searchResults;
+  const { poiFilter, covidFilter } = store.getState();
+  show();
+  show({ latitude: 41 });
+  await wait(1000);
+  expect(store.getState().hotelMapPlus.searchFinished).toBe(false);
+
+  close();
+  const left = store.getState().hotelMapPlus;
+  expect(left).toMatchObject({ searchFinished: true, results: { hotels: results!.hotels!.slice(0, 15) } });
+  await wait(SEARCH);
+  expect(store.getState()).toMatchObject({ hotelMapPlus: left, poiFilter, covidFilter });
+});
+
+test('over another city there is a way to search it; its hotels then show where they are', async () => {
+  await openFromResults();
+  show();
+  changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), hotels: [], mapBoundary: {} }));
+  show({ latitude: 41.9, longitude: 12.48 });
+  await wait(SEARCH);
+  expect(screen.getByText('Moving to Rome')).toBeTruthy();
+
+  changeReplies('search', reply => reply);
+  fireEvent.press(screen.getByRole('button', { name: 'Search this area' }));
+  expect(screen.queryByText('Moving to Rome')).toBeNull();
+  await wait(SEARCH);
+  expect(card('Dimora dei Tetti')).toBeTruthy();
+  expect(journeys()).toHaveLength(1);
+  expect(areas()).toHaveLength(1);
+});
+
+test('a press on the map puts the card away, another brings it back', async () => {
+  await openFromResults();
+  const map = screen.getByTestId('HotelMapPlus_MapView');
+  const selected = () => screen.queryAllByRole('button', { selected: true }).length;
+  fireEvent.press(map);
+  fireEvent.press(pin('Terraço da Colina'));
+  await wait(600);
+  expect(selected()).toBe(1);
+  fireEvent.press(map);
+  await wait(600);
+  expect(selected()).toBe(0);
+  fireEvent.press(map);
+  await wait(600);
+  expect(selected()).toBe(1);
+});
+
+test('a sight is chosen from the list, and the map stays with it', async () => {
+  await openFromResults();
+  show();
+  fireEvent.press(screen.getByRole('button', { name: 'Explore Lisbon' }));
+  fireEvent.press(screen.getByText('Belém Tower'));
+  expect(animateToRegion).toHaveBeenCalledWith(
+    expect.objectContaining({ latitude: 38.6916, longitude: -9.216 }),
+  );
+  expect(animateCamera).not.toHaveBeenCalled();
+  fireEvent.press(screen.getAllByLabelText('Belém Tower')[0]!);
+  expect(card('Quinta do Miradouro')).toBeNull();
+});
+
+test('a card opens its hotel', async () => {
+  const push = jest.spyOn(NavigationBridge, 'push');
+  await openFromResults();
+  await wait(1000);
+  fireEvent.press(card('Quinta do Miradouro')!);
+  expect(push).toHaveBeenCalledWith(
+    'HDBHotelDetails',
+    {
+      prevState: expect.objectContaining({
+        openedFromHotelsMap: true,
+        dayViewPrice: expect.any(Number),
+        queryParameters: expect.objectContaining({ checkinDate: lisbon.checkin, hotelId: '27544008001' }),
+      }),
+    },
+    expect.anything(),
+  );
+});

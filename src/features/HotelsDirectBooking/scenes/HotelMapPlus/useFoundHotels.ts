@@ -1,0 +1,45 @@
+import { useMemo, useState } from 'react';
+import { useAppSelector } from '@/store/hooks';
+import type { SearchResults } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
+import { type Found, searchedCity, withSearchedHotel } from './foundHotels';
+
+/** Where a search has failed, nobody writes into the map's results any more. */
+const isBeingFilled = ({ hotelMapPlus, searchResults }: RootState) =>
+  hotelMapPlus.searchFinished === false && !searchResults.error;
+
+const useAwaitsResults = () => {
+  const isFilled = !useAppSelector(isBeingFilled);
+  const [hasBeenFilled, setHasBeenFilled] = useState(isFilled);
+  if (isFilled && !hasBeenFilled) setHasBeenFilled(true);
+  return !isFilled && !hasBeenFilled;
+};
+
+const nothing: SearchResults = {};
+
+export const useFoundHotels = (): Found => {
+  const { results: latest, searchFinished, error } = useAppSelector(state => state.hotelMapPlus);
+  const { results: centre, isFinished } = useAppSelector(state => state.locationInfo);
+  const device = useAppSelector(state => state.currentLocation.locationInfo);
+  const awaitsResults = useAwaitsResults();
+
+  const isSearching = !searchFinished;
+  const [held, hold] = useState(nothing);
+  const finished = isSearching ? held : latest;
+  if (finished !== held) hold(finished);
+  const results = useMemo(() => withSearchedHotel(finished), [finished]);
+
+  return useMemo(
+    () => ({
+      results,
+      city: searchedCity(results),
+      isSearching,
+      hasFailed: error,
+      awaitsResults,
+      centre,
+      isLookingUp: !isFinished,
+      device,
+    }),
+    [results, isSearching, error, awaitsResults, centre, isFinished, device],
+  );
+};

@@ -1,0 +1,304 @@
+import { debounce } from 'es-toolkit/function/debounce';
+import { createRef } from 'react';
+import { Dimensions, Platform } from 'react-native';
+import { requestCulture } from '@/platform/culture';
+import { describeFailure } from '@/platform/describeFailure';
+import { LocationBridge } from '@/platform/host/LocationBridge';
+import { getCurrentLocation } from '@/services/actions/currentLocation';
+import type { LmrMapHandle, LmrMapMarkerHandle } from '@/shared/kit/LmrMap';
+import { tokens } from '@/shared/kit/tokens';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import { isUnchanged } from '@/store/keepUnchanged';
+import type { PoiOption } from '@/store/model/poi';
+import type { MapRegion, SearchParameters, SearchResultHotel } from '@/store/model/search';
+import type { AppStore } from '@/store/types';
+import { regionOfBoundary } from '../../../components/maps/regionOfBoundary';
+import { mapEvents } from '../mapEvents';
+import { isInView, isOtherArea, visibleRegion } from './areaRules';
+import { latLonOf, MapSearches } from './MapSearches';
+import {
+  changeSearch,
+  type MapState,
+  placeUnderCentre,
+  type SelectedPoi,
+  type Step,
+  selectHotel,
+  selectPoi,
+  stepsAfter,
+} from './mapState';
+import { positionOf, readPosition } from './positions';
+
+/** Milliseconds for which the map must rest before anything is asked for. */
+const REST = 500;
+/** A phone's map may report one move twice. */
+const SECOND_REPORT = 10;
+/** Where the map shows a place already, it reports no move at all. */
+const LONGEST_JOURNEY = 1500;
+/** A press on a pin may reach the map first. */
+const PIN_PRESS = 500;
+/** What is shown around a point of interest, in degrees. */
+const POI_SPAN = { longitudeDelta: 0.12151101950000953, latitudeDelta: 0.1321500000000002 };
+
+const { spacingSm, spacingMd, spacingLg, spacingXxl } = tokens;
+const CARD_ROOM = 43.75 * spacingSm + spacingLg;
+
+/** Phones turn: the window is measured when it counts. */
+const coveredMap = (hasCard: boolean) => ({
+  height: Dimensions.get('window').height,
+  top: spacingXxl + getStatusBarHeight() + (Platform.OS === 'ios' ? spacingSm : spacingMd),
+  bottom: hasCard ? CARD_ROOM : 0,
+});
+
+/** One visit to the map: decides when it searches, and moves it. What is drawn stands in the `MapState`. */
+export class MapVisit {
+  readonly map = createRef<LmrMapHandle>();
+  readonly devicePin = createRef<LmrMapMarkerHandle>();
+  /** By their ids. */
+  readonly poiPins = new Map<string, LmrMapMarkerHandle>();
+
+  private readonly searches: MapSearches;
+  private state!: MapState;
+  private shown?: MapRegion;
+  private searched?: MapRegion;
+  /** The map moves to the hotel of a card: there is nothing to search. */
+  private isFollowingCard = false;
+  private mayDeselect = false;
+  private hasPressedHotel = false;
+  private isClosed = false;
+  private arrival?: ReturnType<typeof setTimeout>;
+  private readonly presses = new Set<ReturnType<typeof setTimeout>>();
+
+  constructor(
+    private readonly store: AppStore,
+    private readonly change: (change: (state: MapState) => MapState) => void,
+    /** What the results have searched for. */
+    private readonly opening: SearchParameters,
+  ) {
+    this.searches = new MapSearches(store);
+  }
+
+  /** Called after every drawing. */
+  drawn(state: MapState) {
+    const before = this.state;
+    this.state = state;
+    if (!before) return this.open();
+    for (const step of stepsAfter(before, state)) this.steps[step]();
+  }
+
+  close() {
+    this.isClosed = true;
+    this.searches.close();
+    this.searchSoon.cancel();
+    this.lookUpSoon.cancel();
+    clearTimeout(this.arrival);
+    for (const press of this.presses) clearTimeout(press);
+    mapEvents.closed();
+  }
+
+  private open() {
+    const { found, isDeviceHere, search } = this.state;
+    if (isDeviceHere) mapEvents.locationButtonShown();
+    if (!found.device.city) this.locateDevice();
+    if (!found.isSearching) this.searches.announceCity(search, found.city?.entity_id);
+    else if (!found.awaitsResults) this.search();
+  }
+
+  private readonly steps: Record<Step, () => void> = {
+    tellEmptySearch: () => mapEvents.emptySearch(),
+    lookUpCentre: () => this.lookUpCentre(),
+    tellNoHotelsHere: () => {
+      const { found, entityId, hasLeftPlace } = this.state;
+      mapEvents.noHotelsShown(placeUnderCentre(found)?.id ?? entityId, entityId, hasLeftPlace);
+    },
+    offerOtherPlace: () => {
+      const { found, entityId, search } = this.state;
+      mapEvents.otherPlaceShown(placeUnderCentre(found)?.id, entityId);
+      this.searches.announceCity(search, found.centre.city?.id);
+    },
+    tellDeviceHere: () => mapEvents.locationButtonShown(),
+    goToPlace: () => this.goToPlace(),
+    search: () => this.search(),
+    tellSearchButton: () => mapEvents.searchButtonShown(this.opening),
+  };
+
+  private async locateDevice() {
+    try {
+      if ((await LocationBridge.getLocationPermissionStatus()) === 'GRANTED') {
+        const place = await LocationBridge.getLocationPlace();
+        if (this.isClosed) return;
+        this.store.dispatch(getCurrentLocation({ ...requestCulture, lat_lon: latLonOf(place) }));
+        return;
+      }
+    } catch (failure) {
+      console.warn('hotel map get location error', describeFailure(failure));
+    }
+    this.change(state => ({ ...state, isDeviceHere: false }));
+  }
+
+  // Searching
+
+  private search() {
+    const { isGoingToPlace, entityId, search, selectedHotel } = this.state;
+    if (!isGoingToPlace && !this.shown) return;
+    const area =
+      isGoingToPlace || !this.shown ? null : visibleRegion(this.shown, coveredMap(Boolean(selectedHotel)));
+    this.searched = this.shown;
+    clearTimeout(this.arrival);
+    this.searches.search({ ...search, entityId: entityId || this.opening.entityId }, area);
+    this.change(state => ({ ...state, hasNoHotels: false }));
+  }
+
+  private readonly searchSoon = debounce(() => {
+    // After a failure any move tries again.
+    const searched = this.state.found.hasFailed ? undefined : this.searched;
+    if (!this.isFollowingCard && isOtherArea(searched, this.shown)) this.search();
+    this.isFollowingCard = false;
+  }, REST);
+
+  private lookUpCentre() {
+    if (this.shown) this.searches.lookUp(this.shown);
+  }
+
+  private readonly lookUpSoon = debounce(() => {
+    this.isFollowingCard = false;
+    this.lookUpCentre();
+  }, REST);
+
+  readonly changeSearch = (search: SearchParameters, bySearchBar = true) => {
+    mapEvents.searchChanged(this.state.entityId, search.entityId, bySearchBar);
+    this.change(state => changeSearch(state, search));
+  };
+
+  readonly searchThisArea = () => {
+    const place = placeUnderCentre(this.state.found);
+    if (!place) return;
+    mapEvents.searchButtonPressed(this.opening);
+    const named = { entityId: place.id, entityName: place.name, searchText: place.name };
+    this.changeSearch({ ...this.state.search, ...named }, false);
+    mapEvents.areaSearched(place.id, place.name);
+  };
+
+  readonly hideCount = () => this.change(state => ({ ...state, showsCount: false }));
+
+  // Moving
+
+  readonly onRegionChange = (region: MapRegion) => {
+    const isFirst = !this.shown;
+    if (isUnchanged(this.shown, region)) return;
+    this.shown = region;
+    const { isGoingToPlace, hasLeftPlace, found } = this.state;
+    if (isFirst || isGoingToPlace) {
+      // An upright phone shows much more than the box of the hotels that it was moved to.
+      this.searched = region;
+      if (isGoingToPlace && !found.isSearching) this.arriveIn(SECOND_REPORT);
+    } else if (hasLeftPlace) {
+      this.lookUpSoon();
+    } else {
+      this.searchSoon();
+      mapEvents.moved(region);
+    }
+  };
+
+  private goToPlace() {
+    const { search, found } = this.state;
+    const region = regionOfBoundary(found.results.mapBoundary);
+    this.arriveIn(LONGEST_JOURNEY);
+    if (region) this.map.current?.animateToRegion(region);
+    this.searches.announceCity(search, found.city?.entity_id);
+  }
+
+  private arriveIn(milliseconds: number) {
+    clearTimeout(this.arrival);
+    this.arrival = setTimeout(
+      () => this.change(state => ({ ...state, isGoingToPlace: false })),
+      milliseconds,
+    );
+  }
+
+  readonly goToDevice = () => {
+    mapEvents.locationPressed();
+    const center = readPosition(this.state.found.device.lat_lon);
+    if (center) this.map.current?.animateCamera({ center });
+  };
+
+  // Choosing
+
+  /** Brings the hotel's pin into view. */
+  readonly selectHotel = (hotel: SearchResultHotel) => {
+    this.mayDeselect = false;
+    this.change(state => selectHotel(state, hotel));
+    const center = hotel.coordinates && positionOf(hotel.coordinates);
+    if (!center || this.state.found.isSearching || isInView(center, this.shown, coveredMap(true))) return;
+    this.isFollowingCard = true;
+    this.map.current?.animateCamera({ center });
+  };
+
+  readonly pressHotel = (hotel: SearchResultHotel) => {
+    mapEvents.hotelPressed(hotel, this.state.viewedHotels.includes(hotel.hotelId), this.opening);
+    this.selectHotel(hotel);
+    this.hasPressedHotel = true;
+    if (Platform.OS !== 'ios') this.change(state => ({ ...state, selectedPoi: undefined }));
+  };
+
+  readonly pressPoi = (poi: SelectedPoi) => {
+    mapEvents.poiPressed(poi);
+    this.mayDeselect = false;
+    this.showNameOf(this.poiPins.get(String(poi.id)));
+    this.change(state => selectPoi(state, poi));
+  };
+
+  readonly pressDevice = () => {
+    this.mayDeselect = false;
+    this.showNameOf(this.devicePin.current);
+  };
+
+  /** After a hotel's pin the map doesn't do it by itself. */
+  private showNameOf(pin: LmrMapMarkerHandle | null | undefined) {
+    if (!this.hasPressedHotel || !pin) return;
+    pin.showCallout();
+    this.hasPressedHotel = false;
+  }
+
+  readonly showPoiCard = () => {
+    this.mayDeselect = false;
+    if (this.state.found.isSearching) return;
+    this.change(state => ({ ...state, showsPoiCard: true }));
+  };
+
+  /** Its first hotel is selected too, but the map stays with the point of interest. */
+  readonly goToPoi = ({ id, name, type, image_url, coordinate }: PoiOption) => {
+    const center = readPosition(coordinate, 'longitudeFirst');
+    if (!center) return;
+    this.mayDeselect = false;
+    this.map.current?.animateToRegion({ ...center, ...POI_SPAN });
+    const poi: SelectedPoi = {
+      id,
+      name,
+      type,
+      image_url,
+      coordinate: [center.longitude, center.latitude],
+    };
+    this.change(state => {
+      const [first] = state.found.results.hotels ?? [];
+      return selectPoi(first ? selectHotel(state, first) : state, poi);
+    });
+  };
+
+  readonly pressMap = () => {
+    this.mayDeselect = !this.state.selectedPoi;
+    const press = setTimeout(() => {
+      this.presses.delete(press);
+      if (this.mayDeselect) this.toggleHotel();
+    }, PIN_PRESS);
+    this.presses.add(press);
+  };
+
+  private toggleHotel() {
+    const { selectedHotel, viewedHotels, found } = this.state;
+    mapEvents.mapPressed(Boolean(selectedHotel));
+    if (selectedHotel) return this.change(state => ({ ...state, selectedHotel: undefined }));
+    const { hotels = [] } = found.results;
+    const hotel = hotels.find(({ hotelId }) => hotelId === viewedHotels.at(-1)) ?? hotels[0];
+    if (hotel) this.selectHotel(hotel);
+  }
+}

@@ -1,0 +1,58 @@
+import type { Coordinates } from '@/store/model/hotel';
+import type { MapRegion, SearchParameters } from '@/store/model/search';
+
+/** From `from` on, up to but without `to`. */
+const isWithin = (value: number, from: number, to: number) => value >= from && value < to;
+
+/** Whether a map that has come to rest shows so much else that its hotels have to be searched anew. */
+export const isOtherArea = (searched: MapRegion | undefined, shown: MapRegion | undefined) => {
+  if (!searched || !shown) return true;
+  const { latitude, longitude, latitudeDelta, longitudeDelta } = searched;
+  const isNear = (value: number, centre: number, span: number) =>
+    isWithin(value, centre - 0.3 * span, centre + 0.3 * span);
+  return !(
+    isNear(shown.latitude, latitude, latitudeDelta) &&
+    isNear(shown.longitude, longitude, longitudeDelta) &&
+    isNear(shown.latitudeDelta, latitudeDelta, latitudeDelta)
+  );
+};
+
+/** What covers the map, in points, and the height of the window that it fills. */
+export interface CoveredMap {
+  height: number;
+  top: number;
+  bottom: number;
+}
+
+/** The part of the shown region that can be seen. */
+export const visibleRegion = (shown: MapRegion, { height, top, bottom }: CoveredMap): MapRegion => {
+  const { latitude, latitudeDelta } = shown;
+  const degrees = latitudeDelta / height;
+  const north = latitude + latitudeDelta / 2 - top * degrees;
+  const south = latitude - latitudeDelta / 2 + bottom * degrees;
+  return { ...shown, latitude: (north + south) / 2, latitudeDelta: Math.abs(north - south) };
+};
+
+/** Whether a pin stands where the card at the bottom leaves the map free. */
+export const isInView = (
+  { latitude, longitude }: Coordinates,
+  shown: MapRegion | undefined,
+  { height, bottom }: Omit<CoveredMap, 'top'>,
+) => {
+  if (!shown) return false;
+  const halfHeight = shown.latitudeDelta / 2;
+  const halfWidth = shown.longitudeDelta / 2;
+  return (
+    isWithin(
+      latitude,
+      shown.latitude - halfHeight + (shown.latitudeDelta * bottom) / height,
+      shown.latitude + halfHeight,
+    ) && isWithin(longitude, shown.longitude - halfWidth, shown.longitude + halfWidth)
+  );
+};
+
+const stayFields = ['checkin', 'checkout', 'adults', 'childrenAges', 'rooms'] as const;
+
+/** The same place with other dates or guests: the map can stay where it is. */
+export const isOtherStay = (before: SearchParameters, next: SearchParameters) =>
+  next.entityId === before.entityId && stayFields.some(field => next[field] !== before[field]);

@@ -1,0 +1,18 @@
+import { useEffect, useState } from 'react';
+import { useAppStore } from '@/store/hooks';
+import type { SearchParameters } from '@/store/model/search';
+import type { Found } from '../foundHotels';
+import { MapVisit } from './MapVisit';
+import { followStore, openMap } from './mapState';
+
+/** The state follows the store before it is drawn; what the change calls for is done afterwards. */
+export const useMapVisit = (found: Found, search: SearchParameters) => {
+  const store = useAppStore();
+  const [state, change] = useState(() => openMap(found, search));
+  const [visit] = useState(() => new MapVisit(store, change, search));
+  if (state.found !== found) change(followStore(state, found));
+
+  useEffect(() => visit.drawn(state));
+  useEffect(() => () => visit.close(), [visit]);
+  return { state, visit };
+};
