@@ -657,6 +657,11 @@ const readersMindNoNull = [
   'getHotelsViewHistory',
   'deleteHotelsViewHistory',
   'saveHotelsViewHistory',
+  'retrieveCard',
+  'cardCreate',
+  'updateCard',
+  'getBookingDetailsV2',
+  'getRefundStatus',
 ];
 
 test.each(Object.entries(cases))('%s', async (name, [call, { line, ...rest }]) => {
