@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { PriceBreakdown } from '@/features/HotelsDirectBooking/components/rates/priceBreakdown/PriceBreakdown';
@@ -6,46 +6,13 @@ import { TotalCostPriceBreakdown } from '@/features/HotelsDirectBooking/componen
 import { RoomRateCard } from '@/features/HotelsDirectBooking/components/rates/rateCard/RoomRateCard';
 import { PolicyItem } from '@/features/HotelsDirectBooking/components/rates/rateDetails/PolicyItem';
 import { RateDetails } from '@/features/HotelsDirectBooking/components/rates/rateDetails/RateDetails';
-import { requestCulture } from '@/platform/culture';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
-import type { Prices, Rate, RateGroup, RoomType } from '@/store/model/prices';
 import { createTestStore } from '@/store/testing';
-import { dateAfter, today } from '../../backend/dates';
 import { type GallerySection, PanelSpecimen, Specimen } from '../Section';
+import { checkinDate, checkoutDate, nights, type SampleRate, useSampleRates } from '../sampleRates';
 
 const doNothing = () => undefined;
-const nights = 3;
-const [checkinDate, checkoutDate] = [dateAfter(today(), 30), dateAfter(today(), 30 + nights)];
-
-interface Sample {
-  roomType: RoomType;
-  group: RateGroup;
-  rate: Rate;
-}
-
-/** The rates of a sample hotel, with the group and the room that they belong to. */
-const useSamples = (hotelId: string): Sample[] => {
-  const [samples, setSamples] = useState<Sample[]>([]);
-  useEffect(() => {
-    const filters = JSON.stringify([{ type: 'price_buckets', ids: [], nightType: 'total' }]);
-    const stay = `checkin=${checkinDate}&checkout=${checkoutDate}&adults=2&rooms=1&filters=${filters}`;
-    const { market, locale, currency } = requestCulture;
-    fetch(`/backend/v41/${market}/${locale}/${currency}/prices/${hotelId}?${stay}`)
-      .then(reply => reply.json())
-      .then(({ roomTypes = [] }: Prices) =>
-        setSamples(
-          roomTypes.flatMap(roomType =>
-            (roomType.rateGroups ?? []).flatMap(group =>
-              group.rates.map(rate => ({ roomType, group, rate })),
-            ),
-          ),
-        ),
-      );
-  }, [hotelId]);
-  return samples;
-};
-
 const usual = {
   totalNights: nights,
   hotelsTotalCostUpfrontEnabled: false,
@@ -65,7 +32,7 @@ const sheet = LmrDynamicStyleSheet.create({
   sheet: { padding: tokens.spacingBase, backgroundColor: colors.backgroundTertiaryColor },
 });
 
-const RateCards = ({ samples }: { samples: Sample[] }) => {
+const RateCards = ({ samples }: { samples: SampleRate[] }) => {
   const [first, second] = samples;
   const direct = samples.find(({ rate }) => rate.showDirect);
   const withCard = samples.find(({ rate }) => rate.creditCardText);
@@ -114,7 +81,7 @@ const RateCards = ({ samples }: { samples: Sample[] }) => {
   );
 };
 
-const Breakdowns = ({ samples, onArrival }: { samples: Sample[]; onArrival: Sample[] }) => {
+const Breakdowns = ({ samples, onArrival }: { samples: SampleRate[]; onArrival: SampleRate[] }) => {
   const [store] = useState(() => createTestStore({ queryParameters: { checkinDate, checkoutDate } }));
   const { price = {}, cugDeal, partner } = samples[0]?.rate ?? {};
   const surcharges = { content: [{ name: 'City tax {hint}paid at the hotel{/hint}', amount: '£6' }] };
@@ -160,8 +127,8 @@ const Breakdowns = ({ samples, onArrival }: { samples: Sample[]; onArrival: Samp
 };
 
 const Content = () => {
-  const samples = useSamples('27544008017');
-  const onArrival = useSamples('27544008009');
+  const samples = useSampleRates('27544008017');
+  const onArrival = useSampleRates('27544008009');
   const cancellation = samples[0]?.rate.rateFeatures?.find(({ key }) => key === 'cancellationPolicy');
   const detailed = samples.at(-1);
   return (

@@ -34,6 +34,7 @@ export type HotelCardContent = Pick<
   hotelId?: string;
   /** Place in the list, counted from 0. */
   index: number;
+  isBrowseDayView?: boolean;
   hotelName?: string;
   /** The distance to show; screen readers always hear the one from the searched place. */
   location?: string;

@@ -36,6 +36,7 @@ type SearchLook = ReturnType<typeof getSearchLook>;
 const contentOf = (card: HotelCardContainerProps, search: SearchLook): HotelCardContent => ({
   ...pick(card, [
     'index',
+    'isBrowseDayView',
     'hotelName',
     'stars',
     'distance',

@@ -3,9 +3,10 @@ import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LoadingPlaceholder } from '@/shared/kit/LoadingPlaceholder';
-import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { HotelCardCoupon, HotelCardCug } from '@/store/model/search';
+import { OldPrice, PriceLine } from '../PriceLine';
 import { oldPriceOf, type PriceStage, priceSlot, priceSuffix } from './hotelCardRules';
 
 const loadingPictures = {
@@ -40,15 +41,10 @@ export const HotelCardPrice = (props: HotelCardPriceProps) => {
       );
     case 'placeholder':
       return <LoadingPlaceholder placeHolderImage={loadingPictures[scheme]} width={USUAL_WIDTH} />;
-    case 'price': {
-      const oldPrice = oldPriceOf(props, stage);
+    case 'price':
       return (
-        <View style={styles.row}>
-          {oldPrice && (
-            <LmrText textStyle="sm" style={styles.oldPrice}>
-              {oldPrice}
-            </LmrText>
-          )}
+        <PriceLine style={styles.row}>
+          <OldPrice>{oldPriceOf(props, stage)}</OldPrice>
           {stage === 'loading' && <LmrSpinner small style={styles.spinner} testID="price-spinner" />}
           {price && (
             <View style={styles.current}>
@@ -61,30 +57,18 @@ export const HotelCardPrice = (props: HotelCardPriceProps) => {
               </LmrText>
             </View>
           )}
-        </View>
+        </PriceLine>
       );
-    }
   }
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  /** Two long prices stand one above the other. */
   row: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
     alignContent: 'center',
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
     flexShrink: 1,
     columnGap: 1.5 * tokens.spacingSm,
     minWidth: USUAL_WIDTH,
     minHeight: tokens.lineHeightLg,
-  },
-  oldPrice: {
-    color: ink.colorZephGrayTint03,
-    lineHeight: tokens.lineHeightSm,
-    fontVariant: ['tabular-nums'],
-    textDecorationLine: 'line-through',
   },
   spinner: { alignSelf: 'center' },
   current: { flexDirection: 'row', alignItems: 'baseline' },

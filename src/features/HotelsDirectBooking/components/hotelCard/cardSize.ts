@@ -9,9 +9,10 @@ export const cardMargin = 12;
 /** How far the description covers the photos. */
 export const photoOverlap = tokens.spacingBase;
 
-const sizeIn = (window: { width: number }) => {
+/** In a lying window the photos stay as low as its height asks for: otherwise one would fill it. */
+const sizeIn = (window: { width: number; height: number }) => {
   const width = window.width - 2 * cardMargin;
-  return { width, photoHeight: Math.ceil(width * 0.41) };
+  return { width, photoHeight: Math.ceil(Math.min(width, window.height) * 0.41) };
 };
 
 /** Of a card and its photos. It follows the window: tablets turn. */

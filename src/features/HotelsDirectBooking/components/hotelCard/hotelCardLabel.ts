@@ -5,7 +5,13 @@ import type { HotelRateFeature, SearchResultHotel } from '@/store/model/search';
 type Spoken = Pick<
   SearchResultHotel,
   'stars' | 'price' | 'coupon' | 'cheapestOfferPartnerName' | 'reviewSummary' | 'rateFeatures' | 'distance'
-> & { index: number; hotelName?: string; isWholeStay: boolean };
+> & {
+  index: number;
+  /** One of the hotels viewed, each of which has the index 0: its place isn't told. */
+  isBrowseDayView?: boolean;
+  hotelName?: string;
+  isWholeStay: boolean;
+};
 
 const discountWords = ({ coupon, cheapestOfferPartnerName, isWholeStay }: Spoken) => {
   if (coupon?.discountType !== DISCOUNT_TYPE.directDiscount) return '';
@@ -30,10 +36,11 @@ const featureWords = (features: HotelRateFeature[] = []) => {
 
 /** The whole card in one sentence after the other, for screen readers. */
 export const hotelCardLabel = (hotel: Spoken): string => {
-  const { index, hotelName, stars = 0, price, isWholeStay, reviewSummary, rateFeatures, distance } = hotel;
+  const { hotelName, stars = 0, price, isWholeStay, reviewSummary, rateFeatures, distance } = hotel;
   const priceWord = isWholeStay ? 'hdb_dayview_hotel_card_total' : 'hdb_dayview_hotel_card_a_night';
   return [
-    `${translate('hdb_aria_option', index + 1)} ${hotelName}. ${translate(`hdb_stars_${stars}`)}.`,
+    !hotel.isBrowseDayView && translate('hdb_aria_option', hotel.index + 1),
+    `${hotelName}. ${translate(`hdb_stars_${stars}`)}.`,
     price && `${price} ${translate(priceWord)}.`,
     discountWords(hotel),
     reviewSummary?.value &&

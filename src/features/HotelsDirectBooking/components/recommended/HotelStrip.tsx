@@ -26,17 +26,19 @@ type HotelStripProps = Omit<RecommendHotelCardProps, 'hotel' | 'place' | 'review
   hotels: RecommendedHotel[];
   /** Why a hotel is recommended. */
   reviewLineOf: (hotel: RecommendedHotel, place: number) => string | null | undefined;
+  /** From the edge of the screen to the first card. */
+  margin?: number;
 };
 
 const GAP = tokens.spacingBase;
 
 /** Cards side by side, and how far one has come. Most strips are passed by: until a touch, only what is in view is drawn. */
-export const HotelStrip = ({ hotels, reviewLineOf, ...card }: HotelStripProps) => {
+export const HotelStrip = ({ hotels, reviewLineOf, margin = cardMargin, ...card }: HotelStripProps) => {
   const [way, setWay] = useState({ max: 100, value: 0 });
   const [isTouched, setIsTouched] = useState(false);
   const isRead = useScreenReader();
   const window = useWindowDimensions();
-  const inView = Math.ceil((window.width - cardMargin) / (photoWidth + GAP));
+  const inView = Math.ceil((window.width - margin) / (photoWidth + GAP));
   const drawn = isTouched || isRead ? hotels : hotels.slice(0, inView);
   const left = hotels.length - drawn.length;
 
@@ -52,7 +54,7 @@ export const HotelStrip = ({ hotels, reviewLineOf, ...card }: HotelStripProps) =
         scrollEventThrottle={100}
         onTouchStart={() => setIsTouched(true)}
         onScroll={follow}
-        contentContainerStyle={styles.cards}
+        contentContainerStyle={[styles.cards, { paddingHorizontal: margin }]}
       >
         {drawn.map((hotel, place) => (
           <RecommendHotelCard
@@ -73,6 +75,6 @@ export const HotelStrip = ({ hotels, reviewLineOf, ...card }: HotelStripProps) =
 };
 
 const styles = StyleSheet.create({
-  cards: { gap: GAP, paddingVertical: tokens.spacingBase, paddingHorizontal: cardMargin },
+  cards: { gap: GAP, paddingVertical: tokens.spacingBase },
   bar: { width: tokens.spacingXxl, alignSelf: 'center', marginBottom: tokens.spacingBase },
 });

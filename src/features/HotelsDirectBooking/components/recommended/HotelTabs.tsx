@@ -1,23 +1,31 @@
 import { useRef } from 'react';
-import { I18nManager, ScrollView, StyleSheet } from 'react-native';
+import { I18nManager, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
-import { edgeToEdge } from '../edgeToEdge';
+import { tokens } from '@/shared/kit/tokens';
 
 type HotelTabsProps<Type extends string> = {
   tabs: readonly { type: Type; tabName: string }[];
-  selectedType: Type;
+  selectedType?: Type;
   onSelect: (type: Type) => void;
+  /** How many tabs are scrolled out of view when the one at `place` is pressed. */
+  passedBy: (place: number) => number;
+  style?: StyleProp<ViewStyle>;
 };
 
-/** The kinds of hotels to choose from. */
-export const HotelTabs = <Type extends string>({ tabs, selectedType, onSelect }: HotelTabsProps<Type>) => {
+/** The kinds of hotels to choose from, in a row from one edge of the screen to the other. */
+export const HotelTabs = <Type extends string>({
+  tabs,
+  selectedType,
+  onSelect,
+  passedBy,
+  style,
+}: HotelTabsProps<Type>) => {
   const row = useRef<ScrollView>(null);
   const widths = useRef({ tabs: 0, view: 0 });
 
   const press = (type: Type, place: number) => {
     const { tabs: width, view } = widths.current;
-    // Half of the tab before the pressed one stays in view, as a way back.
-    const fromStart = Math.max((width / tabs.length) * (place - 0.5), 0);
+    const fromStart = (width / tabs.length) * passedBy(place);
     row.current?.scrollTo({ x: I18nManager.isRTL ? width - view - fromStart : fromStart });
     onSelect(type);
   };
@@ -33,8 +41,8 @@ export const HotelTabs = <Type extends string>({ tabs, selectedType, onSelect }:
       onLayout={({ nativeEvent }) => {
         widths.current.view = nativeEvent.layout.width;
       }}
-      style={edgeToEdge.row}
-      contentContainerStyle={[edgeToEdge.content, styles.tabs]}
+      style={style}
+      contentContainerStyle={styles.tabs}
     >
       {tabs.map(({ type, tabName }, place) => (
         <LmrChip
@@ -48,4 +56,6 @@ export const HotelTabs = <Type extends string>({ tabs, selectedType, onSelect }:
   );
 };
 
-const styles = StyleSheet.create({ tabs: { paddingVertical: CHIP_REACH } });
+const styles = StyleSheet.create({
+  tabs: { gap: tokens.spacingMd, paddingVertical: CHIP_REACH, paddingHorizontal: tokens.spacingBase },
+});

@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
-import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import { priceSuffix } from '../hotelCard/hotelCardRules';
+import { OldPrice, PriceLine } from '../PriceLine';
 
 type RecommendHotelPriceProps = { hotel: RecommendedHotel; isWholeStay: boolean };
 
@@ -19,19 +20,15 @@ export const RecommendHotelPrice = ({ hotel, isWholeStay }: RecommendHotelPriceP
       </LmrText>
     );
   }
-  const oldPrices = [coupon?.priceWithoutCoupon, cug?.priceWithoutDiscount].filter(Boolean);
   return (
     <View style={styles.price}>
-      <View style={styles.amounts}>
-        {oldPrices.map((oldPrice, place) => (
-          <LmrText key={place} textStyle="sm" style={styles.oldPrice}>
-            {oldPrice}
-          </LmrText>
-        ))}
+      <PriceLine>
+        <OldPrice>{coupon?.priceWithoutCoupon}</OldPrice>
+        <OldPrice>{cug?.priceWithoutDiscount}</OldPrice>
         <LmrText textStyle="lg" weight="emphasized" style={styles.amount}>
           {price}
         </LmrText>
-      </View>
+      </PriceLine>
       <LmrText textStyle="xs" style={[styles.suffix, styles.secondary]}>
         {priceSuffix(isWholeStay).trim()}
       </LmrText>
@@ -41,18 +38,6 @@ export const RecommendHotelPrice = ({ hotel, isWholeStay }: RecommendHotelPriceP
 
 const sheet = LmrDynamicStyleSheet.create({
   price: { flexGrow: 1, alignItems: 'flex-end' },
-  amounts: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
-    columnGap: tokens.spacingSm,
-  },
-  oldPrice: {
-    color: ink.colorZephGrayTint03,
-    textDecorationLine: 'line-through',
-    fontVariant: ['tabular-nums'],
-  },
   amount: { lineHeight: tokens.lineHeightLg, fontVariant: ['tabular-nums'] },
   suffix: { lineHeight: tokens.lineHeightXs },
   secondary: { color: colors.textSecondaryColor },

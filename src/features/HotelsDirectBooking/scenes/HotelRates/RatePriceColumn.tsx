@@ -1,10 +1,10 @@
-import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
-import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';
 import type { RateItem } from '@/store/model/prices';
+import { OldPrice, PriceLine } from '../../components/PriceLine';
 
 type RatePriceColumnProps = {
   rate: RateItem;
@@ -16,20 +16,17 @@ type RatePriceColumnProps = {
 export const RatePriceColumn = ({ rate, nights }: RatePriceColumnProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { price, cugRate, coupon } = rate;
-  const oldPrice = coupon ? coupon.priceWithoutCoupon : cugRate?.priceWithoutDiscount;
   return (
     <>
       <CugBadgePlus description={cugRate?.cugWithoutLabel} discount={cugRate?.discount} />
-      <View style={styles.prices}>
-        {Boolean(oldPrice) && (
-          <LmrText textStyle="xs" style={styles.oldPrice}>
-            {oldPrice}
-          </LmrText>
-        )}
+      <PriceLine style={styles.prices}>
+        <OldPrice textStyle="xs">
+          {coupon ? coupon.priceWithoutCoupon : cugRate?.priceWithoutDiscount}
+        </OldPrice>
         <LmrText textStyle="lg" weight="emphasized" style={styles.price}>
           {price}
         </LmrText>
-      </View>
+      </PriceLine>
       <LmrText textStyle="xs" style={styles.nights}>
         {translate('dbook_nights', nights)}
       </LmrText>
@@ -38,19 +35,7 @@ export const RatePriceColumn = ({ rate, nights }: RatePriceColumnProps) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  prices: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
-    columnGap: tokens.spacingMd,
-  },
-  oldPrice: {
-    color: ink.colorZephGrayTint03,
-    lineHeight: tokens.lineHeightXs,
-    fontVariant: ['tabular-nums'],
-    textDecorationLine: 'line-through',
-  },
+  prices: { columnGap: tokens.spacingMd },
   price: { lineHeight: tokens.lineHeightLg, fontVariant: ['tabular-nums'] },
   nights: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
 });

@@ -8,7 +8,7 @@ import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import type { RateItem } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { isHotelDbook, selectCheapestDBookPartnerId } from '@/store/selectors/prices';
-import { comparedPrice } from '../../components/rates/comparedPrice';
+import { comparedOffer } from '../../components/rates/comparedPrice';
 
 /** The reports count these presses among those of the details page. */
 const { log, monitor } = reporterOf(hotelDetailsPageKey);
@@ -17,24 +17,13 @@ const { log, monitor } = reporterOf(hotelDetailsPageKey);
 export const hotelRatesEvents = harmless({
   ratePressed: (state: RootState, rate: RateItem) => {
     const { trafficSource, impressionId } = state.queryParameters;
-    const { partnerId, rawPrice, funnelType, roomType, roomPolicies = '', cugRate } = rate;
-    const isDbook = funnelType === 'dbook';
     HotelPricesActionEvents.logPriceSelected(
       trafficSource,
       impressionId,
       {
-        ...comparedPrice(state, rawPrice),
-        partnerId,
+        ...comparedOffer(state, rate),
         clickArea: 'rate_card_in_modal',
-        roomName: typeof roomType === 'object' ? roomType.name : roomType,
-        isDbook,
-        isAmenityAreaAvailable: false,
-        positiveAmenityValues: roomPolicies,
-        isCugAreaAvailable: Boolean(cugRate?.discount),
-        hasCug: Object.keys(cugRate ?? {}).length > 0,
-        cugType: cugRate?.type,
-        cugPercentage: cugRate?.discountPercentage,
-        hasRedirect: !isDbook,
+        isCugAreaAvailable: Boolean(rate.cugRate?.discount),
       },
       culture.currencyCode,
     );

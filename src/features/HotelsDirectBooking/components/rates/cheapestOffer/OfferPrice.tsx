@@ -1,16 +1,16 @@
-import { View } from 'react-native';
 import { detailsScreenName } from '@/analytics/screenEvents';
 import { analyticsPrefix } from '@/platform/configuration';
 import { shouldPernightWithNightType } from '@/platform/money';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
-import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { CouponBadge } from '@/shared/ui/CouponBadge';
 import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';
 import { DISCOUNT_TYPE } from '@/store/constants';
 import type { NightType } from '@/store/model/filters';
 import type { CheapestPrice } from '@/store/model/prices';
+import { OldPrice, PriceLine } from '../../PriceLine';
 
 type OfferPriceProps = {
   offer: CheapestPrice;
@@ -26,8 +26,8 @@ export const OfferPrice = ({ offer, partnerName, nightType, isTotalCostUpfront }
   const { price, couponDeal, cugDeal } = offer;
   const oldPrices = [
     couponDeal?.priceWithoutCoupon,
-    cugDeal?.discount && cugDeal.priceWithoutDiscount,
-  ].filter(Boolean);
+    cugDeal?.discount ? cugDeal.priceWithoutDiscount : undefined,
+  ];
   return (
     <>
       {couponDeal?.discountType === DISCOUNT_TYPE.directDiscount && (
@@ -40,18 +40,18 @@ export const OfferPrice = ({ offer, partnerName, nightType, isTotalCostUpfront }
         />
       )}
       <CugBadgePlus description={cugDeal?.cugWithoutLabel} discount={cugDeal?.discount} />
-      <View style={styles.prices}>
+      <PriceLine style={styles.prices}>
         {oldPrices.map((oldPrice, index) => (
-          <LmrText
+          <OldPrice
             key={index}
             textStyle={isTotalCostUpfront ? 'xs' : 'base'}
             weight={isTotalCostUpfront ? 'regular' : 'emphasized'}
-            style={[styles.oldPrice, isTotalCostUpfront && styles.primary]}
+            style={isTotalCostUpfront && styles.primary}
           >
             {oldPrice}
-          </LmrText>
+          </OldPrice>
         ))}
-        <View style={styles.current}>
+        <PriceLine>
           <LmrText textStyle="xxl" weight="emphasized" style={styles.price}>
             {price}
           </LmrText>
@@ -62,34 +62,14 @@ export const OfferPrice = ({ offer, partnerName, nightType, isTotalCostUpfront }
                 : 'hdb_dayview_hotel_card_total',
             )}
           </LmrText>
-        </View>
-      </View>
+        </PriceLine>
+      </PriceLine>
     </>
   );
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  /** Two long prices stand one above the other. */
-  prices: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
-    columnGap: tokens.spacingMd,
-  },
-  oldPrice: {
-    color: ink.colorZephGrayTint03,
-    lineHeight: tokens.lineHeightBase,
-    fontVariant: ['tabular-nums'],
-    textDecorationLine: 'line-through',
-  },
-  current: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
-    columnGap: tokens.spacingSm,
-  },
+  prices: { columnGap: tokens.spacingMd },
   price: { lineHeight: tokens.lineHeightXxl, fontVariant: ['tabular-nums'] },
   unit: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
   primary: { color: colors.textPrimaryColor },

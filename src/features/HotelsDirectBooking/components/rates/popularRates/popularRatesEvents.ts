@@ -9,7 +9,7 @@ import type { RateItem } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { isHotelDbook } from '@/store/selectors/prices';
 import { selectDBookPartnerId } from '@/store/selectors/rates';
-import { comparedPrice } from '../comparedPrice';
+import { comparedOffer } from '../comparedPrice';
 
 const { log, monitor } = reporterOf(hotelDetailsPageKey);
 
@@ -23,28 +23,14 @@ export const popularRatesEvents = harmless({
 
   ratePressed: (state: RootState, rate: RateItem) => {
     const { trafficSource, impressionId } = state.queryParameters;
-    const { partnerId, rawPrice, funnelType, roomType, roomPolicies = '', cugRate } = rate;
-    const isDbook = funnelType === 'dbook';
+    const isDbook = rate.funnelType === 'dbook';
 
     HotelsActionEvents.logPopularRateSelected(trafficSource, impressionId, isDbook);
     HotelsActionEvents.logPriceSelected(trafficSource, impressionId, isDbook, false);
     HotelPricesActionEvents.logPriceSelected(
       trafficSource,
       impressionId,
-      {
-        ...comparedPrice(state, rawPrice),
-        partnerId,
-        clickArea: 'most_popular_rate_card',
-        roomName: typeof roomType === 'object' ? roomType.name : roomType,
-        isDbook,
-        isAmenityAreaAvailable: false,
-        positiveAmenityValues: roomPolicies,
-        isCugAreaAvailable: false,
-        hasCug: Object.keys(cugRate ?? {}).length > 0,
-        cugType: cugRate?.type,
-        cugPercentage: cugRate?.discountPercentage,
-        hasRedirect: !isDbook,
-      },
+      { ...comparedOffer(state, rate), clickArea: 'most_popular_rate_card', isCugAreaAvailable: false },
       culture.currencyCode,
     );
     monitor(

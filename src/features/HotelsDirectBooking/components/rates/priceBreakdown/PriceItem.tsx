@@ -1,10 +1,8 @@
 import { useLmrColorScheme } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { ink, tokens } from '@/shared/kit/tokens';
+import { splitMarkedSpans } from '@/shared/translations/styledText';
 import { AmountRow } from './AmountRow';
-
-/** Cuts a name into text, tag, marked text, text, … */
-const markedSpan = /\{([^{}/]+)\}(.*?)\{\/\1\}/;
 
 export type PriceItemProps = {
   /** What stands between "{tag}" and "{/tag}", whatever the tag is called, is pointed out. */
@@ -20,15 +18,15 @@ export const PriceItem = ({ name, amount }: PriceItemProps) => {
     <AmountRow
       name={
         <LmrText textStyle="sm" style={{ color, lineHeight: tokens.lineHeightSm }}>
-          {name.split(markedSpan).map((piece, index) => {
-            if (index % 3 === 1) return null;
-            if (index % 3 === 0) return piece;
-            return (
+          {splitMarkedSpans(name).map(({ text, isMarked }, index) =>
+            isMarked ? (
               <LmrText key={index} textStyle="xs" style={{ color: ink.colorAmber[scheme] }}>
-                {`  ${piece}`}
+                {`  ${text}`}
               </LmrText>
-            );
-          })}
+            ) : (
+              text
+            ),
+          )}
         </LmrText>
       }
       amount={amount}

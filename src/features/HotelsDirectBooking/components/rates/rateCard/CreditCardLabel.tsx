@@ -1,11 +1,11 @@
-import { I18nManager, View } from 'react-native';
+import { View } from 'react-native';
 import {
   LmrDynamicStyleSheet,
   setOpacity,
   useLmrColorScheme,
   useLmrDynamicStyleSheet,
 } from '@/shared/kit/appearance';
-import { GradientView } from '@/shared/kit/GradientView';
+import { alongLine, GradientView } from '@/shared/kit/GradientView';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -21,9 +21,6 @@ const grounds = {
   dark: [setOpacity(colors.colorFern, 0.1), setOpacity(colors.colorFern, 0.7)],
 };
 
-const [start, end] = I18nManager.isRTL ? [1, 0] : [0, 1];
-const towardsEnd = { start: { x: start, y: 0 }, end: { x: end, y: 0 } };
-
 /** What paying with a certain card brings. The card looks out from behind the label. */
 export const CreditCardLabel = ({ text }: { text: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -31,7 +28,7 @@ export const CreditCardLabel = ({ text }: { text: string }) => {
   return (
     <View style={styles.label}>
       <LmrImage alt="" source={pictures[scheme]} style={styles.card} />
-      <GradientView colors={grounds[scheme]} {...towardsEnd} style={styles.pill}>
+      <GradientView colors={grounds[scheme]} {...alongLine} style={styles.pill}>
         <LmrIcon icon="thumbs-up" small style={styles.icon} />
         <LmrText textStyle="xs" style={styles.text}>
           {text}

@@ -12,13 +12,14 @@ export type IconLineProps = {
   /** From the back end: one that the kit lacks leaves its place empty. */
   icon?: string;
   color?: string;
+  textStyle?: keyof typeof lineHeights;
   children: ReactNode;
 };
 
 /** A short fact after the icon that stands for it. */
-export const IconLine = ({ icon, color, children }: IconLineProps) => {
+export const IconLine = ({ icon, color, textStyle = 'sm', children }: IconLineProps) => {
   const usual = ink.colorZephGrayTint01[useLmrColorScheme()];
-  const style = { color: color ?? usual };
+  const style = { color: color ?? usual, lineHeight: lineHeights[textStyle] };
   return (
     <View style={styles.line}>
       {isIconName(icon) ? (
@@ -26,7 +27,7 @@ export const IconLine = ({ icon, color, children }: IconLineProps) => {
       ) : (
         <View style={styles.icon} />
       )}
-      <LmrText textStyle="sm" style={[styles.text, style]}>
+      <LmrText textStyle={textStyle} style={[styles.text, style]}>
         {children}
       </LmrText>
     </View>
@@ -38,8 +39,10 @@ export const useFeatureColor = () => {
   return (feature: RateFeature) => (isNeutral(feature) ? undefined : inkByName(feature.color, scheme));
 };
 
+const lineHeights = { sm: tokens.lineHeightSm, base: tokens.lineHeightBase };
+
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', gap: tokens.spacingMd },
-  icon: { width: tokens.spacingBase, lineHeight: tokens.lineHeightSm },
-  text: { flexShrink: 1, lineHeight: tokens.lineHeightSm },
+  icon: { width: tokens.spacingBase },
+  text: { flexShrink: 1 },
 });

@@ -1,8 +1,6 @@
-import { StyleSheet } from 'react-native';
-import { LmrImage } from '@/shared/kit/LmrImage';
 import { tokens } from '@/shared/kit/tokens';
-import { PartnerLogoWrapper } from '@/shared/ui/PartnerLogoWrapper';
 import type { Rate } from '@/store/model/prices';
+import { PartnerLogo } from '../PartnerLogo';
 import { DirectLabel, type DirectLabelProps } from './DirectLabel';
 
 export type PartnerMarkProps = Pick<DirectLabelProps, 'openBottomSheet'> & { rate: Rate };
@@ -12,18 +10,13 @@ export const PartnerMark = ({ rate, openBottomSheet }: PartnerMarkProps) => {
   const { showDirect, directLabel, partner } = rate;
   if (showDirect) return <DirectLabel label={directLabel} openBottomSheet={openBottomSheet} />;
   return (
-    partner?.logo && (
-      <PartnerLogoWrapper>
-        <LmrImage
-          key={partner.logo}
-          source={{ uri: partner.logo }}
-          alt={partner.name}
-          resizeMode="contain"
-          style={styles.logo}
-        />
-      </PartnerLogoWrapper>
+    partner && (
+      <PartnerLogo
+        name={partner.name}
+        logo={partner.logo}
+        width={2 * tokens.spacingXxl}
+        height={tokens.spacingLg}
+      />
     )
   );
 };
-
-const styles = StyleSheet.create({ logo: { width: 2 * tokens.spacingXxl, height: tokens.spacingLg } });

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -6,6 +5,7 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import type { NightType } from '@/store/model/filters';
 import type { Rate } from '@/store/model/prices';
+import { OldPrice, PriceLine } from '../../PriceLine';
 import { priceUnit, shownPrice } from '../shownPrice';
 import { cugDealOf } from './RateDeals';
 
@@ -25,11 +25,10 @@ const priceBefore = (rate: Rate) => {
 /** The price to pay, under what it was without the deal. */
 export const RatePrice = ({ rate, nightType, totalNights, onPress }: RatePriceProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const before = priceBefore(rate);
   return (
     <LmrTouchable onPress={onPress} hitSlop={tokens.spacingSm} style={styles.prices}>
-      {Boolean(before) && <LmrText style={styles.before}>{before}</LmrText>}
-      <View style={styles.current}>
+      <OldPrice textStyle="base">{priceBefore(rate)}</OldPrice>
+      <PriceLine>
         <LmrText textStyle="xl" weight="emphasized" style={styles.price}>
           {shownPrice(rate.price, nightType)}
         </LmrText>
@@ -37,26 +36,13 @@ export const RatePrice = ({ rate, nightType, totalNights, onPress }: RatePricePr
           {priceUnit(nightType, totalNights)}
         </LmrText>
         <LmrIcon icon="information-circle" small style={styles.info} />
-      </View>
+      </PriceLine>
     </LmrTouchable>
   );
 };
 
 const sheet = LmrDynamicStyleSheet.create({
   prices: { flexShrink: 1, alignItems: 'flex-end' },
-  before: {
-    color: ink.colorZephGrayTint03,
-    lineHeight: tokens.lineHeightSm,
-    fontVariant: ['tabular-nums'],
-    textDecorationLine: 'line-through',
-  },
-  current: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    alignItems: 'baseline',
-    justifyContent: 'flex-end',
-    columnGap: tokens.spacingSm,
-  },
   price: { lineHeight: tokens.lineHeightXl, fontVariant: ['tabular-nums'] },
   unit: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
   info: { color: ink.colorZephGrayTint03 },

@@ -4,7 +4,7 @@ import { tokens } from '@/shared/kit/tokens';
 import type { Rate, RoomType } from '@/store/model/prices';
 import { DottedTexts } from './DottedTexts';
 import { IconLine, useFeatureColor } from './IconLine';
-import { pickFeatures } from './rateFeatures';
+import { pickFeatures, withExtraBed } from './rateFeatures';
 
 /** The room that a rate is for, above the rate's details. */
 export const RateSummary = ({ rate, roomType }: { rate: Rate; roomType?: RoomType }) => {
@@ -18,7 +18,7 @@ export const RateSummary = ({ rate, roomType }: { rate: Rate; roomType?: RoomTyp
       </LmrText>
       {features.map(feature => (
         <IconLine key={feature.key} icon={feature.icon} color={colorOf(feature)}>
-          {feature.key === 'bedType' && rate.extraBed ? `${feature.title} + ${rate.extraBed}` : feature.title}
+          {withExtraBed(rate, feature)}
         </IconLine>
       ))}
       {features.length > 0 && size !== '' && <IconLine icon="expand">{size}</IconLine>}

@@ -32,6 +32,10 @@ export const pickFeatures = (
     key => (rateFeatures ?? rateBriefFeatures)?.find(feature => feature.key === key) ?? [],
   );
 
+/** A feature's text; that of the beds also names the one that can be added. */
+export const withExtraBed = ({ extraBed }: Rate, { key, title }: RateFeature) =>
+  key === 'bedType' && extraBed ? `${title} + ${extraBed}` : title;
+
 /** Leaves out what the flag of the rate's group already says: "FreeCancellation_PayOnArrival". */
 export const filterRateFeatures = (
   features: RateFeature[],

@@ -63,7 +63,7 @@ export const MoreOptionsModal = ({
           </LmrText>
           <RoomPhotos roomType={roomType} group={group} />
           {group.rates.map((rate, index) => (
-            <Fragment key={Object.values(rate.href).join()}>
+            <Fragment key={index}>
               {index > 0 && <View style={styles.line} />}
               <BookableRate
                 withExpanded

@@ -44,7 +44,7 @@ export const RateDetailsBookBar = ({
             </LmrText>
           )}
         </View>
-        {policyInfo && (
+        {Boolean(policyInfo) && (
           <LmrText textStyle="xs" style={styles.secondary}>
             {policyInfo}
           </LmrText>

@@ -4,6 +4,7 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { splitMarkedSpans } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
 import { LazyImage } from '@/shared/ui/LazyImage';
 import { pictureAddress } from '@/shared/ui/pictureAddress';
@@ -80,17 +81,15 @@ const FromPrice = ({ price }: { price: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <LmrText textStyle="xs" style={styles.from}>
-      {translate('hdb_label_fromPrice', 'tag', price)
-        .split(/\{tag\}(.*?)\{\/tag\}/)
-        .map((piece, index) =>
-          index % 2 === 0 ? (
-            piece
-          ) : (
-            <LmrText key={index} weight="emphasized" style={styles.price}>
-              {piece}
-            </LmrText>
-          ),
-        )}
+      {splitMarkedSpans(translate('hdb_label_fromPrice', 'tag', price)).map(({ text, isMarked }, index) =>
+        isMarked ? (
+          <LmrText key={index} weight="emphasized" style={styles.price}>
+            {text}
+          </LmrText>
+        ) : (
+          text
+        ),
+      )}
     </LmrText>
   );
 };

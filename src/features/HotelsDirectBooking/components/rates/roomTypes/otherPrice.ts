@@ -13,7 +13,8 @@ export const otherPrice = (
   if (!shouldPernightWithNightType(nightType)) {
     return perNight && `${perNight} ${translate('hdb_dayview_hotel_card_a_night')}`;
   }
-  return total && nights < 9
+  if (!total) return undefined;
+  return nights < 9
     ? translate(`hdb_dayview_hotel_card_total_price_for_${nights}_nights`, total)
     : translate('hdb_dayview_hotel_card_total_price_for_X_nights', total, nights);
 };

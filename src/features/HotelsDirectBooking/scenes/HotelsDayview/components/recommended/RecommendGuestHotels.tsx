@@ -1,13 +1,14 @@
 import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 import { dayViewScreenName } from '@/analytics/screenEvents';
 import { setOpacity } from '@/shared/kit/appearance';
-import { colors } from '@/shared/kit/tokens';
+import { colors, tokens } from '@/shared/kit/tokens';
 import type { GuestHotels, RecommendedHotel } from '@/store/model/recommendations';
 import { HotelStrip } from '../../../../components/recommended/HotelStrip';
+import { HotelTabs } from '../../../../components/recommended/HotelTabs';
 import { withEnoughHotels } from '../../../../components/recommended/recommendedHotels';
 import { InsertHeader } from '../InsertHeader';
 import { InsertPanel } from '../InsertPanel';
-import { GuestHotelsTabs } from './GuestHotelsTabs';
 
 type RecommendGuestHotelsProps = {
   guestHotels: GuestHotels;
@@ -28,23 +29,24 @@ export const RecommendGuestHotels = ({
   const [chosenType, setChosenType] = useState<string>();
   const { guestHotelsTitle = '', guestHotelsTabs = [], guestHotelsList = [] } = withEnoughHotels(guestHotels);
 
-  const tabs = chosenType
-    ? guestHotelsTabs.map(tab => ({ ...tab, selected: tab.type === chosenType }))
-    : guestHotelsTabs;
-  const shownType = tabs.findLast(({ selected }) => selected)?.type;
+  const shownType = chosenType ?? guestHotelsTabs.findLast(({ selected }) => selected)?.type;
   const hotels = guestHotelsList.findLast(({ type }) => type === shownType)?.hotels;
 
   return (
     <InsertPanel ground={ground}>
-      {tabs.length > 0 && (
+      {guestHotelsTabs.length > 0 && (
         <>
           <InsertHeader title={guestHotelsTitle} onClose={onClose} />
-          <GuestHotelsTabs
-            tabs={tabs}
-            onPress={({ type, selected }) => {
-              if (!selected) setChosenType(type);
-              onPressTab(!selected);
+          <HotelTabs
+            tabs={guestHotelsTabs.map(({ type, title }) => ({ type, tabName: title }))}
+            selectedType={shownType}
+            onSelect={type => {
+              setChosenType(type);
+              onPressTab(type !== shownType);
             }}
+            // The first two stand side by side in any case.
+            passedBy={place => (place === 1 ? 0 : place)}
+            style={styles.tabs}
           />
         </>
       )}
@@ -69,3 +71,5 @@ const ground = {
   light: setOpacity(colors.colorWhite, 0.6),
   dark: setOpacity(colors.colorBlackTint02, 0.6),
 };
+
+const styles = StyleSheet.create({ tabs: { marginTop: tokens.spacingSm } });

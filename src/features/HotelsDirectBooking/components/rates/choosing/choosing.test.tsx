@@ -1,0 +1,91 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
+import type { Rate } from '@/store/model/prices';
+import { type SomeState, stateOf } from '@/store/testing';
+import { asked, openScreen } from '@/testing/openScreen';
+import { rateOf } from '@/testing/samples';
+import { openDBookWebCheckout, webCheckoutAddress } from './webCheckout';
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const pushedPages = () => {
+  const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
+  return () => push.mock.calls.map(([page]) => page);
+};
+
+describe('in the app', () => {
+  beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
+  afterEach(() => jest.useRealTimers());
+
+  const open = async () => {
+    const link = { hotelid: '27544008017', checkindate: '2030-06-12', checkoutdate: '2030-06-14' };
+    const { store } = await openScreen(hotelDetailsPageKey, link);
+    await wait(2000);
+    return store;
+  };
+
+  test.each<[string, () => Promise<void>]>([
+    ['on its card', async () => {}],
+    ['in its details', async () => fireEvent.press(screen.getAllByText('View details').at(-1)!)],
+    [
+      'among the others of its group',
+      async () => {
+        fireEvent.press(screen.getAllByText(/^View more/)[0]!);
+        await wait(500);
+      },
+    ],
+  ])('a rate that is chosen %s opens its checkout, once', async (_, find) => {
+    const pushed = pushedPages();
+    const store = await open();
+    await find();
+    const button = screen.getAllByRole('button', { name: 'Select' }).at(-1)!;
+    fireEvent.press(button);
+    fireEvent.press(button);
+    await wait(2000);
+
+    expect(pushed()).toEqual([checkoutPageKey]);
+    const { redirect, checkoutData } = store.getState();
+    expect(asked('partners').map(({ query }) => query.get('redirectId'))).toEqual([redirect.id]);
+    expect(checkoutData.redirectId).toBe(redirect.id);
+  });
+});
+
+describe('on the web', () => {
+  const rate = rateOf({
+    href: { partnerRef: 'd_ni', roomRef: 'r1', rateRef: 'flex' },
+    price: { rawTotal: 301.4 },
+    bookingData: 'a&b=c',
+    trackingId: 't',
+  });
+  const state = (query: SomeState['queryParameters'] = {}, nightType: 'per' | 'total' = 'per') =>
+    stateOf({
+      queryParameters: { hotelId: '7', checkinDate: '2030-06-12', checkoutDate: '2030-06-15', ...query },
+      filters: { price_buckets: { type: 'price_buckets', ids: [], nightType } },
+    });
+  const queryOf = (address: string) => Object.fromEntries(new URL(address).searchParams);
+
+  test.each<[string, Partial<Rate>, SomeState['queryParameters'], 'per' | 'total', object]>([
+    ['a night in whole amounts', {}, {}, 'per', { priceAmount: '101', bookingData: 'a&b=c' }],
+    ['the whole stay as it is', {}, {}, 'total', { priceAmount: '301.4', paymentCode: '' }],
+    [
+      'children and groups',
+      { paymentCode: 'A/B' },
+      { childrenAges: '4,7', closedUserGroups: ['1', '2'], market: 'uk' },
+      'per',
+      { children_ages: '4,7', cugOverride: '1,2', market: 'UK', paymentCode: 'A/B' },
+    ],
+  ])('the address tells %s', (_, more, query, nightType, expected) => {
+    const address = webCheckoutAddress(state(query, nightType), { ...rate, ...more });
+    expect(new URL(address).pathname).toBe('/hotels/book/7/d_ni/checkout/r1/flex');
+    expect(queryOf(address)).toMatchObject(expected);
+  });
+
+  it('opens nothing for an id that leads elsewhere', async () => {
+    const pushed = pushedPages();
+    await openDBookWebCheckout(state({ hotelId: '..' }), rate);
+    expect(pushed()).toEqual([]);
+    await openDBookWebCheckout(state(), rate);
+    expect(pushed()).toEqual(['web']);
+  });
+});
