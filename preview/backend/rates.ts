@@ -59,7 +59,7 @@ const featuresOf = (offer: SampleOffer, context: RateContext): RateFeature[] => 
   const { stay } = context;
   const dates = Array.from({ length: nightsOf(stay) }, (_, index) => dateAfter(stay.checkin, index + 1));
   return [
-    feature('bedType', 'room', room.beds, false),
+    feature('bedType', 'hotels', room.beds, false),
     breakfastIncluded
       ? feature(
           'mealPlan',

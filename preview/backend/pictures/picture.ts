@@ -36,8 +36,12 @@ const render = async (address: string): Promise<Buffer | undefined> => {
   const drawing = format && drawingOf(kind, seed);
   if (!drawing) return undefined;
   const size = { width: sizeOf(width), height: sizeOf(height) };
-  const fit = kind === 'partner' ? 'contain' : 'cover';
-  const picture = sharp(Buffer.from(drawing)).resize({ ...size, fit, background: '#ffffff00' });
+  const image = sharp(Buffer.from(drawing));
+  // Logos stand flush with the texts around them: no room at their ends.
+  const picture =
+    kind === 'partner'
+      ? image.trim().resize({ ...size, fit: 'inside' })
+      : image.resize({ ...size, fit: 'cover' });
   return format === 'png' ? picture.png().toBuffer() : picture.webp({ quality: 82 }).toBuffer();
 };
 

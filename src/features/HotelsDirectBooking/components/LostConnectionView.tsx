@@ -28,7 +28,12 @@ export const LostConnectionView = ({ tryAgain, cancel }: LostConnectionViewProps
     <LmrText textStyle="sm" style={styles.advice}>
       {translate('hdb_internet_connection_not_working')}
     </LmrText>
-    <LmrButton large title={translate('hdb_try_again')} onPress={tryAgain} />
+    <LmrButton
+      large
+      title={translate('hdb_try_again')}
+      onPress={tryAgain}
+      testID="RoomsRatesErrorTryAgainButton"
+    />
     {cancel && (
       <LmrTextButton title={translate('LABEL_COMMON_Cancel')} onPress={cancel} style={styles.cancel} />
     )}

@@ -15,9 +15,9 @@ const sky = {
     shadow: require('@/features/HotelsDirectBooking/assets/img/submitted_oval.png'),
   },
   dark: {
-    clouds: require('@/features/HotelsDirectBooking/assets/img/submitted_cloudsDark.png'),
-    smallCloud: require('@/features/HotelsDirectBooking/assets/img/submitted_single_cloudDark.png'),
-    shadow: require('@/features/HotelsDirectBooking/assets/img/submitted_ovalDark.png'),
+    clouds: require('@/features/HotelsDirectBooking/assets/img/submitted_clouds_dark.png'),
+    smallCloud: require('@/features/HotelsDirectBooking/assets/img/submitted_single_cloud_dark.png'),
+    shadow: require('@/features/HotelsDirectBooking/assets/img/submitted_oval_dark.png'),
   },
 };
 
@@ -115,7 +115,8 @@ const centred = (size: number) =>
 
 const styles = StyleSheet.create({
   scene: { width: 248, height: 182, alignSelf: 'center', marginVertical: tokens.spacingLg },
-  clouds: { position: 'absolute', top: 32, left: 8, width: 226, height: 80 },
+  /** So high that the clock, when it has risen, still hides their inner ends. */
+  clouds: { position: 'absolute', top: 26, left: 8, width: 226, height: 80 },
   clock: { position: 'absolute', top: 0, left: 64 },
   wholeClock: { width: 120, height: 132 },
   hand: centred(90),

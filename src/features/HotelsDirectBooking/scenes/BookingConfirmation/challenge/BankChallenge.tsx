@@ -7,8 +7,8 @@ import { selectPartial3dsModel } from '../../../payment/paymentSelectors';
 import { forward3dsResult } from '../../../payment/threeDSecure/forward3dsResult';
 import { type ChallengeAnswer, ThreeDSecureWebView } from '../../../payment/threeDSecure/ThreeDSecureWebView';
 import { BeingBookedWithView } from '../BeingBookedWithView';
+import { ConfirmationResultContainer } from '../ConfirmationPage';
 import { confirmationEvents } from '../confirmationEvents';
-
 import { answerForPartner, formForBank, isAnsweredByTraveller } from './bankForm';
 
 /** How long a page may run unseen. */
@@ -88,7 +88,11 @@ export const BankChallenge = ({ challenge, rate, onCancel }: BankChallengeProps)
           }}
         />
       )}
-      {!isSeen && !isOutOfReach && <BeingBookedWithView rate={rate} />}
+      {!isSeen && !isOutOfReach && (
+        <ConfirmationResultContainer>
+          <BeingBookedWithView rate={rate} />
+        </ConfirmationResultContainer>
+      )}
     </>
   );
 };

@@ -66,7 +66,8 @@ export const ManageBookingSection = ({
   const offerDetails = () =>
     openSheet({
       title: '',
-      height: 190,
+      // Both rows stand in it whole.
+      height: 214,
       content: (
         <ScrollView contentContainerStyle={panelColumn}>
           <ActionRow

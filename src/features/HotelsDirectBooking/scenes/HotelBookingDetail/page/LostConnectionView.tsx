@@ -1,1 +1,0 @@
-export { LostConnectionView } from '../../../components/LostConnectionView';
