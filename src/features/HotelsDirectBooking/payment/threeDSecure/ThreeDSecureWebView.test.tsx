@@ -68,6 +68,15 @@ test('a page that anybody on the way can read is not loaded', () => {
   expect(callbacks.onError).toHaveBeenCalledTimes(2);
 });
 
+test.each([
+  [503, 1],
+  [404, 0],
+])('a page answered with %s counts as out of reach: %s', (statusCode, times) => {
+  render(view({}));
+  act(() => page().props.onHttpError({ nativeEvent: { statusCode } }));
+  expect(callbacks.onError).toHaveBeenCalledTimes(times);
+});
+
 test.each([true, false])('a spinner covers the page while it loads, if it is shown: %s', visible => {
   render(view({ visible }));
   act(() => page().props.onLoadStart());

@@ -112,6 +112,10 @@ export const ThreeDSecureWebView = ({
               onLoadEnd();
             }}
             onError={onError}
+            onHttpError={({ nativeEvent }) => {
+              // The bank's own server is down: its error page has no way out.
+              if (nativeEvent.statusCode >= 500) onError();
+            }}
             onNavigationStateChange={event => onNavigated(event.loading, urlDomain(event.url))}
             onMessage={onMessage}
           />
