@@ -1,6 +1,37 @@
 import type { PanResponderCallbacks } from 'react-native';
 import { PanResponder as WebPanResponder } from 'react-native-web';
 
+const inAnyCase = { capture: true };
+
+/**
+ * All that a finger does belongs to what it touched first. A mouse tells whatever it passes over: a quick pull at a
+ * sheet's tabs would be off the sheet before that had heard of it.
+ */
+let pressed: Element | null = null;
+window.addEventListener(
+  'mousedown',
+  ({ target }) => {
+    pressed = target as Element;
+  },
+  inAnyCase,
+);
+window.addEventListener(
+  'mouseup',
+  () => {
+    pressed = null;
+  },
+  inAnyCase,
+);
+window.addEventListener(
+  'mousemove',
+  event => {
+    if (!pressed?.isConnected || event.target === pressed) return;
+    event.stopImmediatePropagation();
+    pressed.dispatchEvent(new MouseEvent('mousemove', event));
+  },
+  inAnyCase,
+);
+
 const stop = (click: Event) => {
   click.stopPropagation();
   click.preventDefault();
@@ -11,8 +42,8 @@ const create = ({ onPanResponderRelease, ...callbacks }: PanResponderCallbacks) 
   WebPanResponder.create({
     ...callbacks,
     onPanResponderRelease: (...release) => {
-      window.addEventListener('click', stop, { capture: true });
-      setTimeout(() => window.removeEventListener('click', stop, { capture: true }));
+      window.addEventListener('click', stop, inAnyCase);
+      setTimeout(() => window.removeEventListener('click', stop, inAnyCase));
       onPanResponderRelease?.(...release);
     },
   });

@@ -1,6 +1,6 @@
 import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
-import { ScrollView as WebScrollView } from 'react-native-web';
+import { Keyboard, ScrollView as WebScrollView } from 'react-native-web';
 import { useLatest } from '@/shared/kit/useLatest';
 import { settings } from './settings';
 
@@ -41,12 +41,29 @@ const RightToLeftScrollView = ({ ref, onScroll, ...rest }: ScrollViewProps & { r
 
 const PlainScrollView = settings.direction === 'rtl' ? RightToLeftScrollView : WebScrollView;
 
+const drags = ['wheel', 'touchmove'];
+
 /** Phones let a row come to rest at certain places, and tell when it has. */
-export const ScrollView = ({ ref, ...props }: ScrollViewProps & { ref?: Ref<ScrollHandle> }) => {
+export const ScrollView = ({
+  ref,
+  keyboardDismissMode,
+  ...props
+}: ScrollViewProps & { ref?: Ref<ScrollHandle> }) => {
   const scroll = useRef<ScrollHandle>(null);
   const latest = useLatest(props);
   const restsSomewhere = Boolean(props.onMomentumScrollEnd || props.snapToInterval);
   useImperativeHandle(ref, () => scroll.current!, []);
+
+  // The browser's own would also leave a field that the return key has just led to and scrolled into view.
+  useEffect(() => {
+    if (keyboardDismissMode !== 'on-drag') return;
+    const area: HTMLElement = scroll.current!.getScrollableNode();
+    const dismiss = () => Keyboard.dismiss();
+    for (const name of drags) area.addEventListener(name, dismiss, { passive: true });
+    return () => {
+      for (const name of drags) area.removeEventListener(name, dismiss);
+    };
+  }, [keyboardDismissMode]);
 
   useEffect(() => {
     if (!restsSomewhere) return;
@@ -74,11 +91,10 @@ export const ScrollView = ({ ref, ...props }: ScrollViewProps & { ref?: Ref<Scro
       if (Math.abs(left - row.scrollLeft) > 1) row.scroll({ left, behavior: 'smooth' });
       else onMomentumScrollEnd?.(event);
     };
-    const holds = ['wheel', 'touchmove'];
-    for (const name of holds) row.addEventListener(name, hold, { passive: true });
+    for (const name of drags) row.addEventListener(name, hold, { passive: true });
     row.addEventListener('scrollend', rest);
     return () => {
-      for (const name of holds) row.removeEventListener(name, hold);
+      for (const name of drags) row.removeEventListener(name, hold);
       row.removeEventListener('scrollend', rest);
     };
   }, [restsSomewhere, latest]);

@@ -116,7 +116,8 @@ export const MapView = ({ ref, ...props }: MapProps) => {
     >
       {size.width > 0 && (
         <div
-          style={{ position: 'absolute', inset: 0, touchAction: 'none', direction: 'ltr' }}
+          // Clipped, not hidden: the browser would scroll to a pin outside the view that gets the focus.
+          style={{ position: 'absolute', inset: 0, overflow: 'clip', touchAction: 'none', direction: 'ltr' }}
           onPointerDown={({ clientX, clientY }) => {
             drag.current = { x: clientX, y: clientY, region };
           }}

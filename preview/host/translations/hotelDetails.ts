@@ -1,4 +1,5 @@
-import { oneToNineTexts } from './counts';
+/** So many hotels of one kind are asked for. */
+const MOST_RECOMMENDED = 15;
 
 export const hotelDetails = {
   hdb_label_reviews: 'Reviews',
@@ -36,10 +37,11 @@ export const hotelDetails = {
   hdb_label_most_popular_hotels: 'Most booked',
   hdb_label_most_reviewed_hotels: 'Most reviewed',
   hdb_label_hotels_with_highest_guest_ratings: 'Rated highest',
-  ...oneToNineTexts(
-    position => `hdb_day_view_general_${position}_most_booked_with_us`,
-    'Booked most with us',
-    'Among the most booked with us',
+  ...Object.fromEntries(
+    Array.from({ length: MOST_RECOMMENDED - 1 }, (_, place) => [
+      `hdb_day_view_general_${place + 2}_most_booked_with_us`,
+      'Among the most booked with us',
+    ]),
   ),
 
   save_hotels_onboarding_title: 'Saved to your trips',

@@ -1,11 +1,13 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { omit } from 'es-toolkit/object/omit';
 import { Alert, DeviceEventEmitter } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
 import type { HotelDetailsOpening } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDetailsPageKey } from '@/platform/screenKeys';
+import type { HotelContent } from '@/store/model/hotel';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 
 const hotelid = '27544008001';
@@ -87,17 +89,29 @@ test('a stay that is changed twice shows the prices of the second', async () => 
   expect(store.getState().hotelPrices).toMatchObject({ finishedLoading: true, error: false });
 });
 
-test('prices of the old stay don’t stand in for those that the new one hasn’t got', async () => {
+test('prices of the old stay, also of other hotels, don’t stand in for those that the new one hasn’t got', async () => {
   const { store } = await open();
   changeReplies('prices', lost);
   await changeAdults('+');
   expect(store.getState().hotelPrices).toMatchObject({ error: true, prices: {} });
+  expect(store.getState().recommendGeneralHotels.generalHotels).toEqual({});
 
   changeReplies('prices', body => body);
   act(() => DeviceEventEmitter.emit('onPriceChanged'));
   await wait(1000);
   expect(queries('prices').at(-1)).toMatchObject({ adults: '3', ignoreCache: 'true' });
   expect(store.getState().hotelPrices.prices.cheapestPrice).toBeDefined();
+});
+
+test('the surroundings of a hotel aren’t asked for when its city is unknown', async () => {
+  changeReplies('detailHotels', body => {
+    const { location, ...rest } = body as HotelContent;
+    return { ...rest, location: omit(location!, ['rawAddress']) };
+  });
+
+  await open();
+  expect(screen.getByRole('header', { name: 'About this hotel' })).toBeVisible();
+  expect(asked('nearbyMap')).toHaveLength(0);
 });
 
 test('without the hotel’s content the page says so once, and closes', async () => {

@@ -53,7 +53,9 @@ export const HotelDescription = ({ hotelDescription, hotelId, hotelName }: Hotel
     hotelDescription,
     hotelId,
   );
-  const text = isShown ? translation : content;
+  const text = (isShown ? translation : content) ?? '';
+  // Without blank lines, which would take the place of words.
+  const denseText = text.replace(/\n\s+/g, '\n');
 
   const [isLong, setIsLong] = useState(false);
   const [isExpanded, setIsExpanded] = useState(false);
@@ -69,11 +71,11 @@ export const HotelDescription = ({ hotelDescription, hotelId, hotelName }: Hotel
         </LmrText>
         <View>
           <LmrText textStyle="sm" numberOfLines={isExpanded ? undefined : LINES} style={styles.text}>
-            {text}
+            {isExpanded ? text : denseText}
           </LmrText>
           {/* Tells how long the whole text is, so that it needn't be seen to shrink. */}
           <LmrText aria-hidden textStyle="sm" onLayout={measure} style={[styles.text, styles.whole]}>
-            {text}
+            {denseText}
           </LmrText>
         </View>
         <View style={styles.links}>

@@ -31,9 +31,9 @@ export const useRoomChoice = () => {
   const [knownFilters, setKnownFilters] = useState(roomFilters);
   if (roomFilters !== knownFilters) {
     setKnownFilters(roomFilters);
-    setChoice({ ...choice, filters: roomFilters, applied: nothingApplied });
+    setChoice(choice => ({ ...choice, filters: roomFilters, applied: nothingApplied }));
   }
-  if (choice.expanded && roomTypes.length === 0) setChoice({ ...choice, expanded: undefined });
+  if (choice.expanded && roomTypes.length === 0) setChoice(choice => ({ ...choice, expanded: undefined }));
 
   const { filters, applied, bedTypes } = choice;
   const shownRooms = useMemo(

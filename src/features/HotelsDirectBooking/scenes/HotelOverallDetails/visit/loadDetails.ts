@@ -2,6 +2,7 @@ import { createUuid } from '@/platform/uuid';
 import { fetchSimilarHotels } from '@/services/actions/aroundTheHotel';
 import { getHotel } from '@/services/actions/hotel';
 import { getPrices } from '@/services/actions/prices';
+import { forgetRecommendedHotels } from '@/services/actions/recommendedHotels';
 import { getReviews } from '@/services/actions/reviews';
 import { clearDayViewCheapestOfferRateId, setQueryParameters } from '@/store/actions/common';
 import { setFilter } from '@/store/actions/filters';
@@ -68,6 +69,7 @@ export const changeStay =
     dispatch(clearDayViewCheapestOfferRateId());
     // Those of the old stay must not be taken for the new one's, least of all when there will be none.
     dispatch(setPrices({}));
+    dispatch(forgetRecommendedHotels());
     dispatch(getPrices(query, false, createUuid(), true));
     dispatch(fetchSimilarHotels(query));
   };

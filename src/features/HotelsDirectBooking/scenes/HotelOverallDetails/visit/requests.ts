@@ -4,7 +4,7 @@ import type { RecommendHotelsRequest } from '@/services/endpoints/search';
 import type { SaveViewHistoryRequest } from '@/services/endpoints/viewHistory';
 import { POI } from '@/store/constants';
 import type { AppliedFilter } from '@/store/model/filters';
-import type { Coordinates, HotelLocation } from '@/store/model/hotel';
+import type { Coordinates, RawAddress } from '@/store/model/hotel';
 import type { SearchEntity } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getSearchEntity, queryFilters } from '@/store/selectors/dayView';
@@ -22,13 +22,13 @@ export const pointOfInterest = (filters: AppliedFilter[], entity: SearchEntity):
 };
 
 export const nearbyRequest = (
-  { rawAddress }: HotelLocation,
   { latitude, longitude }: Coordinates,
+  { cityId }: RawAddress,
   state: RootState,
 ): NearbyMapRequest => ({
   ...requestCulture,
   coordinate: `${latitude}, ${longitude}`,
-  cityId: rawAddress?.cityId,
+  cityId,
   minDistance: 2000,
   maxDistance: 5000,
   poiNumber: 20,

@@ -5,7 +5,6 @@ import { getGeneralHotels } from '@/services/actions/recommendedHotels';
 import { clearHotelScrollAnchors } from '@/store/actions/hotel';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { getFinishedHotelPrices } from '@/store/selectors/prices';
-import type { QueryParameters } from '@/store/slices/queryParameters';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppStore } from '@/store/types';
 import { detailsEvents, type ViewedEventOrigin } from '../detailsEvents';
@@ -15,24 +14,13 @@ import { pageQuery } from './pageQuery';
 import { nearbyRequest, recommendationsRequest } from './requests';
 import { useOnce } from './useOnce';
 
-const stayOf = ({ checkinDate, checkoutDate, adults, rooms, childrenAges = '' }: QueryParameters) =>
-  [checkinDate, checkoutDate, adults, rooms, childrenAges].join();
-
-/**
- * Asks for recommended hotels once for each stay, when its search has an id. Those that the results handed over are of
- * the stay that the page opens with.
- */
+/** Asks for recommended hotels once the search has an id, unless the results handed some over. */
 const useRecommendations = ({ dispatch, getState }: AppStore) => {
   const searchId = useAppSelector(getSearchId);
-  const [opening] = useState(getState);
-  const hasRecommendations = Object.keys(opening.recommendGeneralHotels.generalHotels ?? {}).length > 0;
-  const recommendedFor = useRef(hasRecommendations ? stayOf(opening.queryParameters) : '');
-
   useEffect(() => {
-    const stay = stayOf(getState().queryParameters);
-    if (!searchId || recommendedFor.current === stay) return;
-    recommendedFor.current = stay;
-    dispatch(getGeneralHotels(recommendationsRequest(getState())));
+    const { finishedLoading, generalHotels } = getState().recommendGeneralHotels;
+    const isKnown = finishedLoading || Object.keys(generalHotels ?? {}).length > 0;
+    if (searchId && !isKnown) dispatch(getGeneralHotels(recommendationsRequest(getState())));
   }, [searchId, dispatch, getState]);
 };
 
@@ -64,9 +52,9 @@ export const useDetailsVisit = (screenIsInForeground: boolean, dayViewPrice?: nu
     const { appState, queryParameters, hotelStatic } = getState();
     const start = appState.navigationStartTimestamp;
     if (start) detailsEvents.contentLoaded(queryParameters, Date.now() - start);
-    const { location } = hotelStatic.hotel;
-    if (location?.coordinates) {
-      dispatch(fetchNearbyMapInfo(nearbyRequest(location, location.coordinates, getState())));
+    const { coordinates, rawAddress } = hotelStatic.hotel.location ?? {};
+    if (coordinates && rawAddress) {
+      dispatch(fetchNearbyMapInfo(nearbyRequest(coordinates, rawAddress, getState())));
     }
   });
 

@@ -8,12 +8,12 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Coordinates } from '@/store/model/hotel';
 import type { NearbyPlaces, NearbyTransportation } from '@/store/model/poi';
+import { HotelPinMarker } from '../../../../components/HotelPinMarker';
 
 type Surroundings = Partial<Pick<NearbyPlaces, 'poiInfo' | 'transportations'>>;
 
 type LocationMapProps = { coordinates: Coordinates; nearbyInfo: Surroundings; onPress: () => void };
 
-const hotelPin = require('@/features/HotelsDirectBooking/assets/img/hotel-pin.png');
 const placePin = require('@/features/HotelsDirectBooking/assets/img/nearby_map_poi_small.png');
 const stationPins: Record<NearbyTransportation['type'], ImageRequireSource> = {
   BusStation: require('@/features/HotelsDirectBooking/assets/img/nearby_map_bus_small.png'),
@@ -25,9 +25,6 @@ const stationPins: Record<NearbyTransportation['type'], ImageRequireSource> = {
 
 const SPAN = 0.01;
 const MIDDLE = { x: 0.5, y: 0.5 };
-/** The pin's tip is the hotel. Apple's map knows no anchor, only how far a picture is moved from its middle. */
-const TIP = { x: 0.5, y: 41 / 44 };
-const TIP_FROM_MIDDLE = { x: 0, y: -19 };
 
 /** Phones draw maps slowly: this one comes when everything around it stands. */
 const Places = memo(({ coordinates, nearbyInfo }: Omit<LocationMapProps, 'onPress'>) => {
@@ -61,13 +58,7 @@ const Places = memo(({ coordinates, nearbyInfo }: Omit<LocationMapProps, 'onPres
           image={stationPins[type] ?? placePin}
         />
       ))}
-      <LmrMapMarker
-        coordinate={{ latitude, longitude }}
-        anchor={TIP}
-        centerOffset={TIP_FROM_MIDDLE}
-        image={hotelPin}
-        zIndex={1}
-      />
+      <HotelPinMarker position={coordinates} />
     </LmrMap>
   );
 });

@@ -44,21 +44,26 @@ export const SimilarHotelsCarousel = ({
   if (!shown) return null;
   const { type } = shown;
   return (
-    <View>
-      <HotelTabs tabs={tabs} selectedType={type} onSelect={choose} />
-      <View style={styles.toTheEdges}>
-        <HotelStrip
-          // Another kind is another strip, which starts at its first hotel.
-          key={type}
-          hotels={cardsOf(shown, priceType)}
-          nights={nights}
-          analyticsScreen={detailsScreenName}
-          photoHeight={182}
-          distanceLines={2}
-          reviewLineOf={(hotel, place) => reviewLine(hotel, type, place)}
-          onPress={hotel => onPressHotel(hotel, type)}
-        />
-      </View>
+    <View style={styles.toTheEdges}>
+      <HotelTabs
+        tabs={tabs}
+        selectedType={type}
+        onSelect={choose}
+        // Half of the tab before the pressed one stays in view, as a way back.
+        passedBy={place => Math.max(place - 0.5, 0)}
+      />
+      <HotelStrip
+        // Another kind is another strip, which starts at its first hotel.
+        key={type}
+        hotels={cardsOf(shown, priceType)}
+        nights={nights}
+        margin={contentContainerPadding}
+        analyticsScreen={detailsScreenName}
+        photoHeight={182}
+        distanceLines={2}
+        reviewLineOf={(hotel, place) => reviewLine(hotel, type, place)}
+        onPress={hotel => onPressHotel(hotel, type)}
+      />
     </View>
   );
 };

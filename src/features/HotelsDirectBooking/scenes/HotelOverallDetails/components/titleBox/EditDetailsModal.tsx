@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Platform, ScrollView, View } from 'react-native';
 import { detailsScreenName } from '@/analytics/screenEvents';
 import { analyticsPrefix } from '@/platform/configuration';
 import { dateFormatter } from '@/platform/dateFormatter';
@@ -29,6 +29,8 @@ type EditDetailsModalProps = {
   onClose: () => void;
 };
 
+const titleSize = Platform.OS === 'ios' ? 'xl' : 'lg';
+
 /** Where the traveller changes dates and guests without leaving the hotel. */
 export const EditDetailsModal = ({ stay: opening, holidays, onSave, onClose }: EditDetailsModalProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -41,7 +43,7 @@ export const EditDetailsModal = ({ stay: opening, holidays, onSave, onClose }: E
     <>
       <NavigationBar icon="close" onPress={onClose} shadow={false} fullScreen />
       <ScrollView contentContainerStyle={styles.form} showsVerticalScrollIndicator={false}>
-        <LmrText textStyle="lg" weight="emphasized" accessibilityRole="header" style={styles.title}>
+        <LmrText textStyle={titleSize} weight="emphasized" accessibilityRole="header" style={styles.title}>
           {translate('hdb_edit_details')}
         </LmrText>
         <View style={styles.line} />
@@ -108,7 +110,7 @@ export const EditDetailsModal = ({ stay: opening, holidays, onSave, onClose }: E
 
 const sheet = LmrDynamicStyleSheet.create({
   form: { ...panelColumn, paddingBottom: tokens.spacingLg },
-  title: { lineHeight: tokens.lineHeightLg, marginBottom: tokens.spacingBase },
+  title: { lineHeight: tokens.lineHeightXl, marginBottom: tokens.spacingBase },
   line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
   dates: {
     minHeight: 68,
