@@ -1,5 +1,12 @@
 import { cloneElement, isValidElement, type ReactElement } from 'react';
-import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
+import {
+  type AccessibilityValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrText } from './LmrText';
 import { LmrTouchable } from './LmrTouchable';
@@ -13,6 +20,8 @@ type AccessoryView = ReactElement<{ style?: StyleProp<TextStyle> }>;
 export type LmrChipProps = {
   label: string;
   accessibilityLabel?: string;
+  /** For a label that leaves out what the chip says. */
+  accessibilityValue?: AccessibilityValue;
   onPress?: () => void;
   selected?: boolean;
   disabled?: boolean;
@@ -64,6 +73,7 @@ const accessory = (view: AccessoryView | null | undefined, color: string) =>
 export const LmrChip = ({
   label,
   accessibilityLabel = label,
+  accessibilityValue,
   onPress,
   selected = false,
   disabled = false,
@@ -84,6 +94,7 @@ export const LmrChip = ({
     <LmrTouchable
       accessibilityLabel={accessibilityLabel}
       accessibilityState={{ selected }}
+      accessibilityValue={accessibilityValue}
       disabled={disabled}
       hitSlop={CHIP_REACH}
       onPress={onPress}

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { cultureAmountIntegerCurrency } from '@/platform/money';
+import { cultureAmountIntegerCurrency, shouldPernightWithNightType } from '@/platform/money';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -8,14 +8,22 @@ import { translate } from '@/shared/translations/translate';
 import { SafeArea } from '@/shared/ui/SafeArea';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
-import { getCheapestPrice, getCheapestRawPrice } from '@/store/selectors/prices';
+import {
+  getCheapestPrice,
+  getCheapestRawPrice,
+  getCheapstPerNightPrice,
+  getNightType,
+} from '@/store/selectors/prices';
 import { getStayNights } from '@/store/selectors/stayDates';
 import { readingColumn } from './readingColumn';
 
-/** The hotel's lowest price as the market counts it; nothing while there is none. */
+/** The hotel's lowest price as the traveller or else the market counts it; nothing while there is none. */
 export const lowestPriceText = (state: RootState): string | undefined => {
   const rawPrice = getCheapestRawPrice(state);
   if (state.hotelPrices.error || !getCheapestPrice(state) || rawPrice === null) return undefined;
+  // The raw price is then that of a night already, and some markets would divide it once more.
+  const perNight = shouldPernightWithNightType(getNightType(state)) && getCheapstPerNightPrice(state);
+  if (perNight) return perNight;
   const nights = getStayNights(state);
   return cultureAmountIntegerCurrency(rawPrice, nights > 0 ? nights : 1);
 };

@@ -29,6 +29,16 @@ const twoNights = stay('2030-06-12', '2030-06-14');
 test.each<[string, 'en-GB' | 'en-US', SomeState, string | undefined]>([
   ['a stay', 'en-GB', { hotelPrices: price(301), ...twoNights }, '£301'],
   ['a night, where nights are compared', 'en-US', { hotelPrices: price(301), ...twoNights }, '$151'],
+  [
+    'a night, as the traveller chose',
+    'en-US',
+    {
+      filters: { price_buckets: { type: 'price_buckets', ids: [], nightType: 'per' } },
+      hotelPrices: { prices: { cheapestPrice: { price: '$151', perNight: '$151', rawPrice: 151 } } },
+      ...twoNights,
+    },
+    '$151',
+  ],
   ['a stay of unknown length', 'en-US', { hotelPrices: price(301), ...stay() }, '$301'],
   ['a stay of no night', 'en-US', { hotelPrices: price(301), ...stay('2030-06-12', '2030-06-12') }, '$301'],
   ['a stay with unreadable dates', 'en-US', { hotelPrices: price(301), ...stay('soon', 'later') }, '$301'],

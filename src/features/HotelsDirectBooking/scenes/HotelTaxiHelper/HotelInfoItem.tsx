@@ -53,6 +53,6 @@ const sheet = LmrDynamicStyleSheet.create({
   icon: { justifyContent: 'center' },
   texts: { flex: 1, gap: tokens.spacingSm },
   line: { flexDirection: 'row', gap: tokens.spacingBase },
-  native: { flex: 1 },
+  native: { flexShrink: 1 },
   local: { lineHeight: tokens.lineHeightBase },
 });

@@ -167,6 +167,17 @@ test.each([
   expect(screen.queryByText('Find a hotel')).toBeNull();
 });
 
+test('a press too many on the button that removes a hotel doesn’t open the next one', async () => {
+  await open(HotelsBrowsedList);
+  const tapped = () => events.filter(name => name.endsWith('HotelCard_Tapped')).length;
+  remove(0);
+  fireEvent.press(cards()[0]!);
+  expect(tapped()).toBe(0);
+  await wait();
+  fireEvent.press(cards()[0]!);
+  expect(tapped()).toBe(1);
+});
+
 test('a deletion names the view as the back end does', async () => {
   await open(HotelsBrowsedList);
   remove(0);

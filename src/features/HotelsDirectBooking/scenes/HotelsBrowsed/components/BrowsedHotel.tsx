@@ -28,10 +28,14 @@ export const BrowsedHotel = memo(({ info, isFirstOfCity, opening, onOpen, onDele
   const hotel = useAppSelector(state => getMultiHotelsMapping(state)[info.hotelId]);
   return (
     <View>
-      {isFirstOfCity && info.cityText !== '' && (
-        <LmrText accessibilityRole="header" textStyle="sm" style={styles.city}>
-          {info.cityText}
-        </LmrText>
+      {isFirstOfCity && (
+        <View style={styles.city}>
+          {info.cityText !== '' && (
+            <LmrText accessibilityRole="header" textStyle="sm" style={styles.cityText}>
+              {info.cityText}
+            </LmrText>
+          )}
+        </View>
       )}
       {hotel ? (
         <BrowsedHotelSwipeRow onOpen={onOpen} onDelete={() => onDelete(info)}>
@@ -81,8 +85,7 @@ const sheet = LmrDynamicStyleSheet.create({
     paddingTop: tokens.spacingSm,
     paddingBottom: tokens.spacingSm + tokens.spacingMd,
     paddingHorizontal: tokens.spacingBase,
-    color: colors.textSecondaryColor,
-    lineHeight: tokens.lineHeightSm,
   },
+  cityText: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
   placeholder: { marginBottom: tokens.spacingBase },
 });

@@ -51,6 +51,7 @@ export const ClearHistoryModal = ({
     <ModalWrapper
       animationIn="fadeIn"
       animationOut="fadeOut"
+      isFloating
       isVisible={visible}
       onBackButtonPress={toggleClearModal}
       onBackdropPress={toggleClearModal}

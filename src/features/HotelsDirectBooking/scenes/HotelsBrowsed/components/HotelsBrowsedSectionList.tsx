@@ -1,5 +1,5 @@
-import { memo, useCallback, useMemo, useState } from 'react';
-import type { SectionListRenderItemInfo } from 'react-native';
+import { memo, useCallback, useEffect, useMemo, useState } from 'react';
+import { type SectionListRenderItemInfo, View } from 'react-native';
 import type { HotelsBrowsedNavigation } from '@/app/payloads';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrSectionList } from '@/shared/kit/LmrSectionList';
@@ -32,6 +32,26 @@ const createOpenRow = () => {
   };
 };
 
+const PAUSE = 500;
+
+/** The next hotel slides under the finger that has just removed one, and a press too many would open it. */
+const usePausingRemoval = (remove: (hotel: BrowsedHotelInfo) => void) => {
+  const [isPausing, setIsPausing] = useState(false);
+  useEffect(() => {
+    if (!isPausing) return;
+    const timer = setTimeout(() => setIsPausing(false), PAUSE);
+    return () => clearTimeout(timer);
+  }, [isPausing]);
+  const removeAndPause = useCallback(
+    (hotel: BrowsedHotelInfo) => {
+      setIsPausing(true);
+      remove(hotel);
+    },
+    [remove],
+  );
+  return [isPausing, removeAndPause] as const;
+};
+
 /** The hotels viewed, under the days and cities that they belong to. */
 export const HotelsBrowsedSectionList = memo(
   ({
@@ -44,6 +64,7 @@ export const HotelsBrowsedSectionList = memo(
   }: HotelsBrowsedSectionListProps) => {
     const styles = useLmrDynamicStyleSheet(sheet);
     const [openRow] = useState(createOpenRow);
+    const [isPausing, remove] = usePausingRemoval(deleteSpecificBrowsedHistory);
     const sections = useMemo(() => getSectionData(hotels), [hotels]);
 
     const drawHotel = useCallback(
@@ -53,35 +74,38 @@ export const HotelsBrowsedSectionList = memo(
           isFirstOfCity={section.data[index - 1]?.cityId !== item.cityId}
           opening={opening}
           onOpen={openRow.opened}
-          onDelete={deleteSpecificBrowsedHistory}
+          onDelete={remove}
         />
       ),
-      [opening, openRow, deleteSpecificBrowsedHistory],
+      [opening, openRow, remove],
     );
 
     return (
-      <LmrSectionList
-        sections={sections}
-        keyExtractor={({ rowKey }) => rowKey}
-        renderItem={drawHotel}
-        renderSectionHeader={({ section }) => (
-          <LmrText accessibilityRole="header" weight="emphasized" style={styles.day}>
-            {section.dateText}
-          </LmrText>
-        )}
-        ListHeaderComponent={<YourSearchSummary searchParameters={opening.searchParameters} />}
-        ListFooterComponent={<ListEnd isLoading={isLoading} endReached={endReached} />}
-        // Photo cards are costly to draw and to keep: many in one go would hold up the first ones and the scrolling.
-        initialNumToRender={3}
-        maxToRenderPerBatch={2}
-        windowSize={5}
-        onEndReached={tryGetMoreHotels}
-        onEndReachedThreshold={0.1}
-        onScrollBeginDrag={openRow.close}
-        showsVerticalScrollIndicator={false}
-        bounces={false}
-        style={styles.list}
-      />
+      // Around the list: on a scroll view itself, Android heeds `pointerEvents` only in part.
+      <View pointerEvents={isPausing ? 'none' : 'auto'} style={styles.list}>
+        <LmrSectionList
+          sections={sections}
+          keyExtractor={({ rowKey }) => rowKey}
+          renderItem={drawHotel}
+          renderSectionHeader={({ section }) => (
+            <LmrText accessibilityRole="header" weight="emphasized" style={styles.day}>
+              {section.dateText}
+            </LmrText>
+          )}
+          ListHeaderComponent={<YourSearchSummary searchParameters={opening.searchParameters} />}
+          ListFooterComponent={<ListEnd isLoading={isLoading} endReached={endReached} />}
+          // Photo cards are costly to draw and to keep: many in one go would hold up the first ones and the scrolling.
+          initialNumToRender={3}
+          maxToRenderPerBatch={2}
+          windowSize={5}
+          onEndReached={tryGetMoreHotels}
+          onEndReachedThreshold={0.1}
+          onScrollBeginDrag={openRow.close}
+          showsVerticalScrollIndicator={false}
+          bounces={false}
+          style={styles.list}
+        />
+      </View>
     );
   },
 );

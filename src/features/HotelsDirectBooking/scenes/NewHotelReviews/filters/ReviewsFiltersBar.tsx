@@ -61,14 +61,18 @@ export const ReviewsFiltersBar = ({ groups, sheet }: ReviewsFiltersBarProps) => 
         style={styles.scroll}
         contentContainerStyle={styles.groups}
       >
-        {groups.filter(isSelectGroup).map(group => (
-          <LmrChip
-            key={group.type}
-            label={optionInForce(group, applied)?.title ?? ''}
-            accessibilityLabel={group.title}
-            onPress={() => openOptions(group)}
-          />
-        ))}
+        {groups.filter(isSelectGroup).map(group => {
+          const chosen = optionInForce(group, applied)?.title ?? '';
+          return (
+            <LmrChip
+              key={group.type}
+              label={chosen}
+              accessibilityLabel={group.title}
+              accessibilityValue={{ text: chosen }}
+              onPress={() => openOptions(group)}
+            />
+          );
+        })}
       </ScrollView>
       {tags && (
         <TagsFilter
