@@ -16,7 +16,7 @@ export const bookings = {
   hdb_confirmation_label_email_unconfirmed: 'We’ll write to {email} as soon as it is confirmed.',
   hdb_confirmation_label_cancel_accepted: 'You can cancel under “Manage booking”.',
   hdb_booking_error_text:
-    'We don’t know yet what became of your booking with {partner}. Please check your e-mail before you book again.',
+    'We don’t know yet what became of your booking with {partner}. Please check your inbox before you book again.',
   hdb_booking_details_book_another_room: 'Book another room',
   hdb_booking_details_label_title: 'Your stay',
   hdb_booking_details_contact_label_title: 'Your contact details',

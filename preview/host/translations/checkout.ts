@@ -26,6 +26,8 @@ export const checkout = {
   hdb_confident_message_continue: 'Continue booking',
   Confident_message_body_leave_booking: 'Leave',
 
+  hdb_aria_add_guest: 'Add a guest',
+  hdb_aria_remove_guest: 'Remove',
   hdb_checkout_main_guest: 'Main guest',
   hdb_checkout_guest_guest_x: 'Guest {number}',
   ...oneToNineTexts(
@@ -73,7 +75,7 @@ export const checkout = {
   hdb_payment_error_mock: 'Your payment didn’t go through. Please try again or use another card.',
 
   hdb_checkout_guarantee_booking_info: 'Your card only guarantees the booking. You pay at the hotel.',
-  hdb_checkoutform_label_bookpreauthorised_prefix: 'held on your card now',
+  hdb_checkoutform_label_bookpreauthorised_prefix: 'Held on your card now',
   hdb_checkoutform_label_bookpreauthorised_suffix: 'You pay {full_amount_to_pay} at the hotel',
   hdb_preauthorise_pop_up:
     'The hotel holds {strong}{amount_to_pay_preauthorization}{/strong} on your card until you leave. It isn’t charged.',

@@ -1,3 +1,5 @@
+import { withPlainDigits } from './plainDigits';
+
 /** Fits a text to a pattern in which each "9" is a digit and every other character stands for itself. */
 export class PatternMask {
   constructor(private readonly pattern: string) {}
@@ -7,7 +9,7 @@ export class PatternMask {
    * it would come back each time that it is deleted.
    */
   mask(text: string): string {
-    const digits = [...text].filter(character => character >= '0' && character <= '9');
+    const digits = [...withPlainDigits(text)].filter(character => character >= '0' && character <= '9');
     let masked = '';
     let pending = '';
     for (const place of this.pattern) {

@@ -1,6 +1,6 @@
-import { PatternMask } from '@/shared/kit/PatternMask';
 import { useAppSelector } from '@/store/hooks';
 import type { FocusService } from '../checkoutForms/fields/focusService';
+import { maskOf } from '../checkoutForms/schema/maskOf';
 import { CardEntry } from './CardEntry';
 import { cardFieldCheck, errorMessageOf, getCardFieldOptions } from './cardFields';
 import { useCheckedText } from './useCheckedText';
@@ -28,12 +28,11 @@ export const CardFieldInput = ({
 }: CardFieldInputProps) => {
   const options = useAppSelector(state => getCardFieldOptions(state, inputType));
   const steps = useAppSelector(({ checkoutData }) => checkoutData.data.steps);
-  const { mask } = options.config ?? {};
   const entry = useCheckedText({
     initialText,
     accepts: cardFieldCheck(steps, inputType),
     message: errorMessageOf(options),
-    mask: mask ? typed => new PatternMask(mask).mask(typed) : undefined,
+    mask: maskOf(options.config ?? {}),
     onReport: onChange,
   });
   return (

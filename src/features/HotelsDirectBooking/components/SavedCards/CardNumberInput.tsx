@@ -50,7 +50,8 @@ export const CardNumberInput = ({ focusService, onChange }: CardInputProps) => {
       }
       autoFocus
       config={{ format: 'number', focusService }}
-      maxLength={DEFAULT_CARD_MASK.length}
+      // A pasted number may bring blanks of its own: cut to this length, it would lose digits.
+      maxLength={entry.value ? DEFAULT_CARD_MASK.length : undefined}
       name="cardToken"
       options={options}
     />

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { isSecurityCode } from '@/features/HotelsDirectBooking/payment/cards/cardChoice';
+import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { useLatest } from '@/shared/kit/useLatest';
 import { useAppSelector } from '@/store/hooks';
 import { SecurityCodePicture } from '../checkoutForms/fields/SecurityCodePicture';
@@ -33,6 +34,7 @@ export const SavedCardCvvInput = ({
     isMissing: wasRefused,
     accepts: code => isSecurityCode(code, cardType),
     message: errorMessageOf(options),
+    mask: withPlainDigits,
     objection: code => (code === '' ? reason : undefined),
     onReport: onChange,
   });

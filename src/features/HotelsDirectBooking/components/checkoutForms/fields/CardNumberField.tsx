@@ -13,15 +13,14 @@ const logoOf = (cardNumber: string) =>
   cardNumber.length > 1 ? cardPictures[getCardType(cardNumber) as keyof typeof cardPictures] : undefined;
 
 /** Groups the digits as they stand on the card, and shows whose card it is. */
-export const CardNumberField = ({ value, config, maxLength, ...field }: FieldProperties) => {
+export const CardNumberField = ({ value, config, ...field }: FieldProperties) => {
   const number = value ?? '';
   const logo = logoOf(number);
   return (
     <TextBox
       {...field}
-      config={{ ...config, format: 'number' }}
+      config={{ ...config, format: 'number', mask: createMaskFromCardNumber(number) }}
       mask={groupDigits}
-      maxLength={maxLength ?? createMaskFromCardNumber(number).length}
       trailingView={logo && <Image accessibilityIgnoresInvertColors source={logo} style={styles.logo} />}
       value={value}
     />

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
@@ -8,12 +8,13 @@ import { PlainStruct } from './PlainStruct';
 /** The contact data are a section of their own; all other groups run on. */
 export const ContactSectionStruct = (group: GroupProperties) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const { width } = useWindowDimensions();
   const isSection = group.path.join('.') === 'contact' && !!group.label;
   return (
     <>
       {isSection && (
         <>
-          <View style={styles.band} />
+          <View style={[styles.band, { width }]} />
           <LmrText accessibilityRole="header" emphasize style={styles.title} textStyle="lg">
             {group.label}
           </LmrText>
@@ -25,10 +26,10 @@ export const ContactSectionStruct = (group: GroupProperties) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  /** From edge to edge of the screen, beyond the form's own margins. */
+  /** From edge to edge of the screen, beyond the form's own column. */
   band: {
     height: tokens.spacingMd,
-    marginHorizontal: -tokens.spacingBase,
+    alignSelf: 'center',
     marginBottom: tokens.spacingLg,
     backgroundColor: colors.backgroundSecondaryColor,
   },

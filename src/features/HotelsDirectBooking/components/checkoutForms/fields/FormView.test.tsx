@@ -86,11 +86,20 @@ test('a half-confirmed value comes back without its marker', () => {
   expect(screen.getByLabelText('Once more')).toHaveProp('value', '');
 });
 
-test('a card number is grouped like its card, however it comes', () => {
-  const form = openForm({ cardToken: text('Card', { format: 'card_number' }) });
-  type('Card', '378282246310005');
-  expect(form.value).toEqual({ cardToken: '3782 822463 10005' });
-  expect(screen.getByLabelText('Card')).toHaveProp('value', '3782 822463 10005');
+test.each([
+  ['card_number', undefined, ' 3782 8224 6310 005', '3782 822463 10005'],
+  ['card_number', undefined, '٤١١١١١١١١١١١١١١١', '4111 1111 1111 1111'],
+  ['cardExpiryDate', '99/99', '12/2029', '12/29'],
+  ['cardExpiryDate', '99/99', '1/29', '01/29'],
+  ['cvv', undefined, '١٢٣', '123'],
+  [undefined, undefined, ' Zoë-Marie ', 'Zoë-Marie'],
+])('%s %s: what autofill or somebody’s notes hold as "%s" is "%s"', (format, mask, filledIn, expected) => {
+  const form = openForm({ field: text('Field', { format, 'x-display-options': { ui_mask: mask } }) });
+  // Nothing of it may be cut off before it is laid out.
+  expect(screen.getByLabelText('Field').props.maxLength).toBeUndefined();
+  type('Field', filledIn);
+  expect(form.value).toEqual({ field: expected });
+  expect(screen.getByLabelText('Field')).toHaveProp('value', expected);
 });
 
 test('a failed payment is explained at its field, also in a group', () => {

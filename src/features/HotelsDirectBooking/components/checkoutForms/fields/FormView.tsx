@@ -19,7 +19,7 @@ import { changeAt, emptyValue, type FormValue } from '../schema/formValue';
 import { adapterOf, type FieldTemplates } from './adapterOf';
 
 export interface FormHandle {
-  /** From now on also untouched fields show what is wrong with them. */
+  /** When something is wrong, also untouched fields say so from now on. */
   validate: () => { isValid: boolean; errors: FormError[] };
   /** To measure fields against. */
   view: View | null;
@@ -213,7 +213,6 @@ export const FormView = ({ ref, type, options, value, templates, onChange }: For
     ref,
     () => ({
       validate: () => {
-        setIsChecked(true);
         const form = latest.current;
         const errors = findErrors(
           (field, settings) => adapterOf(field, settings, form.templates),
@@ -221,7 +220,10 @@ export const FormView = ({ ref, type, options, value, templates, onChange }: For
           form.options,
           newest.current,
         );
-        return { isValid: errors.length === 0, errors };
+        const isValid = errors.length === 0;
+        // A guest who is added after a form that was right starts without blame.
+        setIsChecked(!isValid);
+        return { isValid, errors };
       },
       get view() {
         return view.current;

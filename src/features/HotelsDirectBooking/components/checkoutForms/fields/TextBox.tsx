@@ -1,10 +1,11 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { LmrTextInput, type LmrTextInputProps } from '@/shared/kit/LmrTextInput';
-import { maskWhileTyping, PatternMask } from '@/shared/kit/PatternMask';
+import { maskWhileTyping } from '@/shared/kit/PatternMask';
 import { useAppSelector } from '@/store/hooks';
 import { removeUnconfirmedMarker, UnconfirmedValue } from '../schema/confirmation';
 import type { FieldConfig } from '../schema/fieldOptions';
+import { maskOf } from '../schema/maskOf';
 import { getErrorField, isValid } from './entryVerdict';
 import type { FieldProperties } from './fieldProperties';
 import { inputSettings } from './inputSettings';
@@ -30,6 +31,7 @@ const Entry = ({
   failure,
   valid,
   validationMessage,
+  onChangeText,
   onLeave,
   onBlur,
   ...input
@@ -46,6 +48,8 @@ const Entry = ({
           setIsActive(false);
           onBlur?.(event);
         }}
+        // Autofill also writes into fields that nobody has entered, and so nobody leaves.
+        onChangeText={isActive ? onChangeText : onLeave}
         onEndEditing={({ nativeEvent }) => onLeave(nativeEvent.text)}
         onFocus={() => {
           markCurrent();
@@ -79,12 +83,13 @@ export const TextBox = ({
   placeholder,
   path,
   config,
-  maxLength = config.mask?.length,
+  maxLength,
   mask,
   trailingView,
 }: TextBoxProps) => {
-  const patternMask = useMemo(() => (config.mask ? new PatternMask(config.mask) : undefined), [config.mask]);
-  const masked = mask ?? ((text: string) => patternMask?.mask(text) ?? text);
+  const masked = useMemo(() => mask ?? maskOf(config), [mask, config]);
+  // A number pasted into an empty entry may bring blanks of its own: cut to the mask's length, it would lose digits.
+  const longest = (text: string) => maxLength ?? (text ? config.mask?.length : undefined);
   const read = (formValue: unknown): Entries => {
     const text = String(formValue ?? '');
     const primary = masked(removeUnconfirmedMarker(text));
@@ -126,7 +131,7 @@ export const TextBox = ({
         failure={failure.message}
         isFollowed={config.confirm}
         label={label}
-        maxLength={maxLength}
+        maxLength={longest(primary)}
         name={name}
         onBlur={() => verdict && onBlur?.()}
         onChangeText={text => report({ primary: maskWhileTyping(masked, text, primary) })}
@@ -144,7 +149,7 @@ export const TextBox = ({
         <Entry
           config={{ ...config, capitalization: undefined }}
           label={config.confirm_label}
-          maxLength={maxLength}
+          maxLength={longest(secondary)}
           name={`${name}.secondary`}
           onChangeText={text => report({ secondary: maskWhileTyping(masked, text, secondary) })}
           onLeave={text => {

@@ -33,4 +33,11 @@ test('the keyboard moves in the order on the screen, past what is answered alrea
   next('first');
   expect(second!.focus).toHaveBeenCalledTimes(1);
   expect(next('gone')).toBe(false);
+
+  // A guest before the field is removed while somebody types in it.
+  service.setCurrent('second');
+  service.destroyRef('second');
+  service.storeRef('renamed', second!);
+  service.focusNext();
+  expect(openList).toHaveBeenCalledTimes(2);
 });

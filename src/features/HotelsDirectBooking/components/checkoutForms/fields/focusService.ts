@@ -17,19 +17,18 @@ const byPlace = ([, one]: [string, FocusTarget], [, other]: [string, FocusTarget
 export const createFocusService = () => {
   const refs: Record<string, FocusTarget> = {};
   const ways: Record<string, (() => void) | null> = {};
-  let current = '';
+  /** A view and not a name: when a guest is removed, the fields of the next one take over its names. */
+  let current: FocusTarget | undefined;
 
-  const goToFirstOf = (names: string[]) => {
-    const name = names.find(candidate => ways[candidate] !== null);
-    if (name === undefined) return false;
-    const way = ways[name] ?? (() => refs[name]!.focus());
+  const goToFirstOf = (fields: [string, FocusTarget][]) => {
+    const field = fields.find(([name]) => ways[name] !== null);
+    if (!field) return false;
+    const [name, view] = field;
+    const way = ways[name] ?? (() => view.focus());
     way();
     return true;
   };
-  const inOrder = () =>
-    Object.entries(refs)
-      .sort(byPlace)
-      .map(([name]) => name);
+  const inOrder = () => Object.entries(refs).sort(byPlace);
 
   return {
     /** The fields' views by their paths. */
@@ -44,12 +43,13 @@ export const createFocusService = () => {
       delete ways[name];
     },
     setCurrent: (name: string) => {
-      current = name;
+      current = refs[name];
     },
     /** Whether there was a field to move to. */
     focusNext: () => {
-      const names = inOrder();
-      return names.includes(current) && goToFirstOf(names.slice(names.indexOf(current) + 1));
+      const fields = inOrder();
+      const place = fields.findIndex(([, view]) => view === current);
+      return place >= 0 && goToFirstOf(fields.slice(place + 1));
     },
     focusFirst: () => goToFirstOf(inOrder()),
   };

@@ -5,16 +5,16 @@ import { now, toDayText } from '@/platform/dates';
 import { formatDate } from '@/platform/format';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { maskWhileTyping, PatternMask } from '@/shared/kit/PatternMask';
+import { withPlainDigits } from '@/shared/kit/plainDigits';
 import type { FieldProperties } from '../fields/fieldProperties';
-import { withPlainDigits } from './typedPhone';
+import { padDays } from '../schema/maskOf';
 import { useEntry } from './useEntry';
 
 /** The mask takes two digits for each day and month, also where the language would write one. */
 const pattern = dateFormatter.getPlaceholder().replace(/D+/, 'DD').replace(/M+/, 'MM');
 const mask = new PatternMask(dateFormatter.getMask());
 
-/** Who types "1/" on a keyboard with signs means the first. */
-const fitToMask = (text: string) => mask.mask(withPlainDigits(text).replace(/(^|\D)(\d)(?=\D)/g, '$10$2'));
+const fitToMask = (text: string) => mask.mask(padDays(withPlainDigits(text)));
 
 /** "YYYY-MM-DD" of a whole date up to today; otherwise an empty text. */
 const readBirthday = (typed: string) => {

@@ -48,12 +48,17 @@ const useAddressCheck = (address: string) => {
 export const EmailField = (field: FieldProperties) => {
   const { value, onChange, label, help, placeholder, maxLength, config } = field;
   const { isChecking, isRefused, check } = useAddressCheck(value);
-  const { name, input } = useEntry(
+  const { name, isActive, input } = useEntry(
     isRefused && !field.hasError
       ? { ...field, hasError: true, error: config.defaultErrorMessage ?? '' }
       : field,
     value,
   );
+  const leave = (text: string) => {
+    const address = text.trim();
+    onChange(address);
+    check(address);
+  };
 
   return (
     <View testID={name}>
@@ -63,12 +68,9 @@ export const EmailField = (field: FieldProperties) => {
         description={help}
         label={label}
         maxLength={maxLength}
-        onChangeText={onChange}
-        onEndEditing={({ nativeEvent }) => {
-          const address = nativeEvent.text.trim();
-          onChange(address);
-          check(address);
-        }}
+        // Autofill also writes into a field that nobody has entered, and so nobody leaves.
+        onChangeText={isActive ? onChange : leave}
+        onEndEditing={({ nativeEvent }) => leave(nativeEvent.text)}
         placeholder={placeholder}
         testID={label}
         trailingView={isChecking && <LmrSpinner small />}

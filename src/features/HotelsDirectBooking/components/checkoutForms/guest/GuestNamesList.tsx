@@ -7,6 +7,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
+import { usePressGuard } from '@/shared/ui/pressGuard';
 import { SemiModal } from '@/shared/ui/SemiModal';
 import { Toast } from '@/shared/ui/Toast';
 import type { ListProperties } from '../fields/fieldProperties';
@@ -28,11 +29,15 @@ const roomIsFull = (maxGuests: number) =>
     ? translate(`hdb_checkout_guest_add_guests_desc_${maxGuests}`)
     : translate('hdb_checkout_guest_add_guests_desc_x', maxGuests);
 
+/** In milliseconds. The next guest's button comes up under the finger, and the second tap would remove that one, too. */
+const DOUBLE_TAP = 500;
+
 /** The guests by name, as many as the room takes. */
 export const GuestNamesList = ({ items, add, path, config }: ListProperties) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [showToast, setShowToast] = useState(false);
   const [showGuidelineModal, setShowGuidelineModal] = useState(false);
+  const guardRemoval = usePressGuard(DOUBLE_TAP);
   const hideToast = useCallback(() => setShowToast(false), []);
   const { viewRef } = useFocusEntry(focusNameOf({ path, config }), config, null);
 
@@ -97,7 +102,7 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
                   accessibilityLabel={`${spokenName('removeGuest')}: ${title}`}
                   icon="minus"
                   iconStyle={styles.deed}
-                  onPress={() => minusGuest(index)}
+                  onPress={() => guardRemoval(() => minusGuest(index))}
                   small
                   style={styles.button}
                 />

@@ -3,12 +3,13 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { OptionSelect } from '@/shared/kit/OptionSelect';
+import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import type { FieldProperties } from '../fields/fieldProperties';
 import { formInputWidth } from '../fields/formInputSpacing';
 import type { DialCodeRecord, SplitPhone } from './dialCodes';
-import { readTypedPhone, withPlainDigits } from './typedPhone';
+import { readTypedPhone } from './typedPhone';
 import { useEntry } from './useEntry';
 
 type TelephoneFieldProps = FieldProperties<SplitPhone> & {

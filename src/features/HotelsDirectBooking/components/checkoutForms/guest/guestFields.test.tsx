@@ -30,14 +30,20 @@ test('an address that mail doesn’t reach is refused until another one has been
   expect(form.value).toEqual({ email: 'maria@nowhere.pt' });
   expect(screen.getByText('No mail arrives there')).toBeOnTheScreen();
 
+  fireEvent(screen.getByLabelText('E-mail'), 'focus');
   type('E-mail', 'maria@post.pt');
-  expect(screen.getByText('No mail arrives there')).toBeOnTheScreen();
+  expect(form.store.getState().checkoutData.isEmailValid).toBe(false);
   await leaveWith('maria@post.pt');
   expect(screen.queryByText('No mail arrives there')).toBeNull();
 
   await leaveWith('maria@nowhere.pt');
   await leaveWith('');
   expect(form.store.getState().checkoutData.isEmailValid).not.toBe(false);
+
+  // Autofill writes into it without entering it.
+  type('E-mail', 'maria@nowhere.pt ');
+  expect(form.value).toEqual({ email: 'maria@nowhere.pt' });
+  expect(await screen.findByText('No mail arrives there')).toBeOnTheScreen();
 });
 
 test('a birth date is reported once it is whole and past, and taken back when it no longer is', () => {

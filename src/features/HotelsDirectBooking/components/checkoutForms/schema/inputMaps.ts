@@ -42,5 +42,7 @@ export const autoCompleteMapping: Readonly<Record<string, TextInputProps['autoCo
   cardToken: 'cc-number',
   cardExpiryDate: 'cc-exp',
   cardCVV: 'cc-csc',
+  billAddressLine1: 'street-address',
+  billAddressTownCity: 'postal-address-locality',
   billPostCode: 'postal-code',
 };
