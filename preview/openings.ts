@@ -3,22 +3,36 @@ import type { BookingDetailEmailNavigation, PageName, PageProperties } from '@/a
 import { storeStack } from '@/app/storeStack';
 import { requestCulture } from '@/platform/culture';
 import * as pages from '@/platform/screenKeys';
-import { updateBooking } from '@/store/actions/booking';
-import { chooseRoomRate, setQueryParameters } from '@/store/actions/common';
+import { withPrecheckedRate } from '@/services/actions/withPrecheckedRate';
+import { setBookingIdResult, updateBooking } from '@/store/actions/booking';
+import { setCheckoutData, setCheckoutFinished } from '@/store/actions/checkout';
+import { chooseRoomRate, saveForm, setQueryParameters } from '@/store/actions/common';
+import { setFilter } from '@/store/actions/filters';
 import { setHotel } from '@/store/actions/hotel';
+import { hotelMapPlusSet, setMapPlusLodingFinished, setNearbyMapResults } from '@/store/actions/map';
 import { setPrices, setPricesFinishedLoading } from '@/store/actions/prices';
+import { setSimilarHotels } from '@/store/actions/recommendations';
 import { setReviews } from '@/store/actions/reviews';
+import { setSearchFinished, setSearchResults } from '@/store/actions/search';
+import { PRICE_BUCKETS } from '@/store/constants';
 import type { BookingDetails } from '@/store/model/bookingDetails';
+import type { CheckoutInfo } from '@/store/model/checkout';
 import type { HotelContent } from '@/store/model/hotel';
-import type { Prices } from '@/store/model/prices';
+import type { NearbyPlaces } from '@/store/model/poi';
+import type { PrecheckPrices, Prices } from '@/store/model/prices';
+import type { SimilarHotel } from '@/store/model/recommendations';
 import type { ReviewsResults } from '@/store/model/reviews';
 import type { SearchResultsResponse } from '@/store/model/search';
 import { createInitialState, type PrevState, type RootAction, rootReducer } from '@/store/rootReducer';
+import type { BookingResult } from '@/store/slices/booking';
 import { cities } from './backend/data/cities';
 import { dateAfter, today } from './backend/dates';
 
-/** Reads an address of the sample back end: a request in the browser, and the back end’s `handle` in tests. */
-export type Ask = <Reply>(address: string) => Promise<Reply>;
+/**
+ * Reads an address of the sample back end: a request in the browser, and the back end’s `handle` in tests. With a body
+ * it posts.
+ */
+export type Ask = <Reply>(address: string, body?: object) => Promise<Reply>;
 
 /** A page that joins a journey starts one from `prevState` when there is none. */
 export type Opening<Page extends PageName> = (PageProperties[Page] extends null
@@ -89,6 +103,67 @@ const journey = async (ask: Ask, ...more: RootAction[]) => {
   ]);
 };
 
+/** The same with the partner’s form, as the choice of the rate has loaded it. */
+const checkoutJourney = async (ask: Ask) => {
+  const chosen = await journey(ask);
+  const { partnerId } = chosen.selectedRoomRateIds;
+  const redirect = { id: 'sample-redirect' };
+  const form = await ask<CheckoutInfo>(atBackend(`partners/${partnerId}/checkoutconfig`));
+  const { checkoutData } = [setCheckoutData(form, redirect.id), setCheckoutFinished(true)].reduce(
+    rootReducer,
+    createInitialState(),
+  );
+  return { ...chosen, redirect, checkoutData };
+};
+
+const guest = {
+  multipleNames: [{ firstName: 'Maria', lastName: 'Albuquerque' }],
+  contact: {
+    email: 'maria@post.example',
+    phone: { phoneNumber: { dialCode: '351', phoneNumber: '912 345 678' } },
+  },
+};
+
+const challenge = { type: '3DS_CHALLENGE', url: 'https://bank.example.com/challenge', method: 'POST' };
+
+/** The checkout after the press on “Book”. */
+const bookedJourney = async (ask: Ask, { status = 'CONFIRMED', error }: BookingResult) => {
+  const checkout = await checkoutJourney(ask);
+  const { partnerId, roomId, rateId } = checkout.selectedRoomRateIds;
+  const { rate } = await ask<PrecheckPrices>(
+    atBackend(`precheck/${partnerId}/${hotelId}/${roomId}/${rateId}?${stayInAddress()}`),
+  );
+  const result = {
+    status,
+    error,
+    bookingId,
+    referenceCode: 'SL-48301-KX',
+    ...(status === '3DSECURE' && { paymentAuthChallenge: challenge }),
+  };
+  const { booking, hotelPrices, form, bookingIdResponse } = [
+    setPrices(withPrecheckedRate(checkout.hotelPrices.prices, rate!)),
+    saveForm('your_details', guest),
+    setBookingIdResult({ id: bookingId }),
+    updateBooking(result),
+  ].reduce(rootReducer, createInitialState(checkout));
+  return { ...checkout, booking, hotelPrices, form, bookingIdResponse };
+};
+
+/** The same while the details know already what lies around the hotel. */
+const journeyAround = async (ask: Ask) => {
+  const chosen = await journey(ask);
+  const { latitude, longitude } = chosen.hotelStatic.hotel.location!.coordinates!;
+  const [places, hotels] = await Promise.all([
+    ask<NearbyPlaces>(atBackend('nearbyMap'), { coordinate: `${latitude},${longitude}` }),
+    ask<SimilarHotel[]>(atBackend(`similarhotels/${hotelId}?${stayInAddress()}`)),
+  ]);
+  const { nearbyMap, similarHotels } = [setNearbyMapResults(places), setSimilarHotels(hotels)].reduce(
+    rootReducer,
+    createInitialState(),
+  );
+  return { ...chosen, nearbyMap, similarHotels };
+};
+
 /** A page that a hotel’s details open while they are scrolled all the way up. */
 const fromDetails =
   <Properties extends object>(propertiesOf: (state: Awaited<ReturnType<typeof journey>>) => Properties) =>
@@ -137,7 +212,10 @@ export const endJourneys = () => {
  * What the host, or the page before, would hand to each page. It is made from the sample back end, so that any page
  * can be opened alone.
  */
-export const openings: { [Page in PageName]: (ask: Ask) => Promise<Opening<Page>> } = {
+export const openings: {
+  /** `wanted` is what the preview’s address says of the page: `prop.status=ACCEPTED` opens an accepted booking. */
+  [Page in PageName]: (ask: Ask, wanted?: Record<string, unknown>) => Promise<Opening<Page>>;
+} = {
   [pages.hotelDayViewPageKey]: async () => ({
     placeid: city.id,
     placename: city.name,
@@ -161,21 +239,31 @@ export const openings: { [Page in PageName]: (ask: Ask) => Promise<Opening<Page>
   [pages.hotelAmenitiesPageKey]: fromDetails(({ hotelStatic }) => ({
     amenities: hotelStatic.hotel.amenities?.contentV2 ?? [],
   })),
-  [pages.nearbyMapPlusPageKey]: fromDetails(() => ({})),
-  [pages.checkoutPageKey]: async ask => ({ prevState: await journey(ask) }),
-  [pages.bookingConfirmationPageKey]: async ask => ({
+  [pages.nearbyMapPlusPageKey]: async ask => ({ HDScrollPosition: 0, prevState: await journeyAround(ask) }),
+  [pages.checkoutPageKey]: async ask => ({ prevState: await checkoutJourney(ask) }),
+  [pages.bookingConfirmationPageKey]: async (ask, wanted = {}) => ({
     disablePanGesture: true,
-    prevState: await journey(
-      ask,
-      updateBooking({ status: 'CONFIRMED', bookingId, referenceCode: 'SL-48301-KX' }),
-    ),
+    prevState: await bookedJourney(ask, wanted),
   }),
-  [pages.hotelMapplusKey]: async () => ({
-    searchParameters: search(),
-    filters: {},
-    PriceOption: 'totalprice',
-    filtersSortOption: '-relevance',
-  }),
+  [pages.hotelMapplusKey]: async ask => {
+    const results = await ask<SearchResultsResponse>(atBackend(`search?${stayInAddress()}`));
+    return {
+      searchParameters: search(),
+      filters: {},
+      PriceOption: 'totalprice',
+      filtersSortOption: '-relevance',
+      prevState: pick(
+        [
+          setSearchResults(results),
+          setSearchFinished(true),
+          hotelMapPlusSet(results),
+          setMapPlusLodingFinished(true),
+          setFilter({ type: PRICE_BUCKETS, ids: [], nightType: 'per' }),
+        ].reduce(rootReducer, createInitialState()),
+        ['searchResults', 'hotelMapPlus', 'filters'],
+      ),
+    };
+  },
   [pages.hotelTaxiHelperKey]: async () => ({ hotelId }),
   [pages.hotelsBrowsedKey]: async ask => {
     const results = await ask<SearchResultsResponse>(atBackend(`search?${stayInAddress()}`));

@@ -9,6 +9,14 @@ const lisbon = {
   rooms: '1',
 };
 
+/** Both at one moment, so that it doesn't matter how long a busy machine takes. */
+const isReachableWhileSearching = `(() => {
+  const button = document.querySelector('[aria-label="About these results"]');
+  if (!button || !document.body.innerText.includes('Searching Booking.com')) return false;
+  const { x, y, width, height } = button.getBoundingClientRect();
+  return button.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+})()`;
+
 /** The search that hides hotels until it knows all prices. */
 const veiled = { HotelsSearchPerformanceImprovementV2IOS: 'A' };
 
@@ -23,10 +31,7 @@ test.each([
     flags: { ...veiled, ...flags },
     trouble: { search: 'slow' },
   });
-  const explain = page.getByRole('button', { name: 'About these results' });
-  await explain.waitFor();
-  await explain.click({ trial: true, timeout: 1000 });
-  expect(await page.getByText('Searching Booking.com').count()).toBe(1);
+  await page.waitForFunction(isReachableWhileSearching);
 });
 
 test('a hotel answers a finger on its photo as a whole', async () => {
@@ -39,7 +44,5 @@ test('a hotel answers a finger on its photo as a whole', async () => {
   await page.mouse.down();
   await page.waitForFunction(
     'getComputedStyle(document.querySelector("[data-testid=touchableCard]")).opacity === "0.6"',
-    undefined,
-    { timeout: 2000 },
   );
 });

@@ -12,6 +12,10 @@ const markets: Market[] = [
   { code: 'kr', name: 'South Korea', domain: 'www.example.co.kr' },
   { code: 'cn', name: 'China', domain: 'www.example.cn' },
   { code: 'ae', name: 'United Arab Emirates', domain: 'ae.example.com' },
+  // Two more that share a dialling code, and one whose code begins like that of others.
+  { code: 'it', name: 'Italy', domain: 'www.example.it' },
+  { code: 'va', name: 'Vatican City', domain: 'va.example.com' },
+  { code: 'bs', name: 'Bahamas', domain: 'bs.example.com' },
 ];
 
 const currencySymbols = { EUR: '€', GBP: '£', USD: '$', JPY: '¥', KRW: '₩', AED: 'AED', CNY: 'CN¥' };

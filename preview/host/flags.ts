@@ -35,5 +35,6 @@ const answers: [Keys, FlagValue][] = [
 
 export const previewFlags = (os: 'Android' | 'iOS', backendAddress: string): Record<string, FlagValue> => ({
   ...Object.fromEntries(answers.map(([keys, value]) => [typeof keys === 'string' ? keys : keys[os], value])),
+  HotelsPictureServerUrl: backendAddress,
   [os === 'iOS' ? 'HotelsBackendForFrontendUrl' : 'Hotels Backend For Frontend Url']: backendAddress,
 });

@@ -18,6 +18,7 @@ export const screenEventNames = {
   [pages.newHotelReviewsPageKey]: 'newHotelReviews',
   [pages.hotelPoliciesPageKey]: 'HotelPoliciesPage',
   [pages.hotelAmenitiesPageKey]: 'HotelAmenitiesPage',
+  [pages.nearbyMapPlusPageKey]: 'HotelNearbyMap',
 } as const;
 
 export const dayViewScreenName = screenEventNames[pages.hotelDayViewPageKey];

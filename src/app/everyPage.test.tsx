@@ -5,28 +5,26 @@ import * as pages from '@/platform/screenKeys';
 import { askedEndpoints, changeReplies, openScreen } from '@/testing/openScreen';
 import type { PageName } from './payloads';
 
-const NOT_BUILT = 'This page isn’t built yet.';
-
-/** A text that stands on the page once it has loaded, or the name of a button. */
-const texts: Record<PageName, string | RegExp> = {
-  [pages.hotelDayViewPageKey]: /hotels in Lisbon/,
+/** What stands on the page once it has loaded, or a part of it; also the name of a button. */
+const texts: Record<PageName, string> = {
+  [pages.hotelDayViewPageKey]: 'hotels in Lisbon',
   [pages.hotelDetailsPageKey]: 'Quinta do Miradouro',
   [pages.similarHotelsPageKey]: 'Quinta do Miradouro',
   [pages.hotelRecommendPageKey]: 'Quinta do Miradouro',
   [pages.hotelRatesPageKey]: 'View deal',
-  [pages.checkoutPageKey]: NOT_BUILT,
-  [pages.bookingConfirmationPageKey]: NOT_BUILT,
-  [pages.hotelMapplusKey]: NOT_BUILT,
+  [pages.checkoutPageKey]: 'Your booking',
+  [pages.bookingConfirmationPageKey]: 'Your room is booked',
+  [pages.hotelMapplusKey]: 'Explore Lisbon',
   [pages.galleryPageKey]: 'By travellers',
   [pages.newHotelReviewsPageKey]: 'Value for money',
-  [pages.hotelBookingDetailPageKey]: NOT_BUILT,
+  [pages.hotelBookingDetailPageKey]: 'Cancel booking',
   [pages.hotelsBrowsedKey]: 'Hotels you’ve viewed',
   [pages.hotelPoliciesPageKey]: 'Breakfast',
   [pages.webViewPageKey]: 'Forward',
   [pages.hotelAmenitiesPageKey]: 'To unwind',
-  [pages.hotelBookingDetailEmailKey]: NOT_BUILT,
+  [pages.hotelBookingDetailEmailKey]: 'Send',
   [pages.hotelTaxiHelperKey]: 'Directions',
-  [pages.nearbyMapPlusPageKey]: NOT_BUILT,
+  [pages.nearbyMapPlusPageKey]: 'View deals',
 };
 
 const onlyOnIos: PageName[] = [pages.similarHotelsPageKey, pages.hotelRecommendPageKey];
@@ -47,7 +45,11 @@ const onAndroid = everyPage.filter(page => !onlyOnIos.includes(page));
 test.each(everyPage)('%s opens', async page => {
   await open(page);
   const text = texts[page];
-  expect([...screen.queryAllByText(text), ...screen.queryAllByLabelText(text)]).not.toEqual([]);
+  const found = [
+    ...screen.queryAllByText(text, { exact: false }),
+    ...screen.queryAllByLabelText(text, { exact: false }),
+  ];
+  expect(found).not.toEqual([]);
 });
 
 const troubles: Record<string, (body: unknown) => unknown> = {
@@ -60,6 +62,7 @@ const troubles: Record<string, (body: unknown) => unknown> = {
 };
 
 test.each(onAndroid)('%s leaves a way on whatever the back end does', async page => {
+  jest.spyOn(console, 'warn').mockReturnValue();
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
   const report = jest.spyOn(CoreAnalyticsBridge, 'logNewRelicErrorEvents');
   const { close } = await open(page);

@@ -1,4 +1,5 @@
 import { Platform } from 'react-native';
+import { getNearestPage } from '@/platform/analyticsBridge';
 import {
   NavigationBridge,
   type NavigationOptions,
@@ -181,6 +182,12 @@ export const goToBookingDetailEntry = (payload: BookingDetailEntryNavigation) =>
     : openHostPage(bookingDetailEntryKey, payload);
 
 export const popPage = () => NavigationBridge.pop();
+
+/** Back to the hotel that is being booked: its details lie nearest, under whichever of their names. */
+export const popToHotelDetails = () =>
+  popToPage(
+    getNearestPage([hotelDetailsPageKey, similarHotelsPageKey, hotelRecommendPageKey]) ?? hotelDetailsPageKey,
+  );
 
 export const popToPage = (page: string, options: PopToPageOptions = {}) =>
   NavigationBridge.popToPage(page, options);

@@ -7,8 +7,7 @@ import { registerScreen } from './registerScreen';
 /** The screen takes what its page is opened with, or the row doesn't compile. */
 interface RowOf<Page extends PageName> {
   page: Page;
-  /** Only loads the module; a row without it opens a notice until its screen is built. */
-  load?(): { default: ComponentType<NonNullable<PageProperties[Page]> & HostProperties> };
+  load(): { default: ComponentType<NonNullable<PageProperties[Page]> & HostProperties> };
   only?: 'ios';
 }
 
@@ -101,10 +100,8 @@ const screens: readonly ScreenRow[] = [
   { page: pages.hotelRecommendPageKey, load: loadHotelDetails, only: 'ios' },
 ];
 
-const loadNotice = (): typeof import('./NoticeScreen') => require('./NoticeScreen');
-
 export const registerScreens = () => {
-  for (const { page, load = loadNotice, only = Platform.OS } of screens) {
+  for (const { page, load, only = Platform.OS } of screens) {
     if (only === Platform.OS) {
       registerScreen({ name: page, screenProvider: () => load().default as ComponentType });
     }

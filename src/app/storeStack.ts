@@ -10,6 +10,7 @@ export const storeStack = {
   },
   /** Pages don't always close in the order in which they opened, so a store goes by itself, not by its place. */
   remove: (store: AppStore): void => {
-    stores.splice(stores.indexOf(store), 1);
+    const place = stores.indexOf(store);
+    if (place >= 0) stores.splice(place, 1);
   },
 };

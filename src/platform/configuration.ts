@@ -56,6 +56,8 @@ const remoteFields = {
 
   backendForFrontendUrl: text('Hotels Backend For Frontend Url', 'HotelsBackendForFrontendUrl'),
   backendForFrontendApiKey: text('Hotels Backend For Frontend Api key', 'HotelsBackendForFrontendApiKey'),
+  /** Where flags are loaded from. */
+  pictureServerUrl: text('HotelsPictureServerUrl'),
   /** Bookings are tests. */
   hotelsBookingTest: flag('HotelsBookingTest'),
   /** The results offer flights to the same place. */

@@ -101,12 +101,18 @@ export const openScreen = async <Page extends PageName>(
   const host = { moduleName: page, moduleUUID: `${page}-1` };
   const given = properties ?? (await openings[page](ask));
   const Screen = registered(page);
+  const joined = storeStack.top();
   const { unmount } = render(<Screen {...given} {...host} />);
   // Its journey begins once the flags are there.
   await act(async () => {});
+  const store = storeStack.top()!;
   return {
-    store: storeStack.top()!,
-    close: unmount,
+    store,
+    close: () => {
+      unmount();
+      // A journey that a joining page had to start would go on: opened again, the page would find the old data.
+      if (store !== joined) storeStack.remove(store);
+    },
     /** "background" when another page covers it. */
     turn: (state: 'foreground' | 'background') =>
       act(() => DeviceEventEmitter.emit('componentVisibilityChanged', { ...host, state })),

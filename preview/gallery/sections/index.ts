@@ -1,9 +1,11 @@
 import type { GallerySection } from '../Section';
+import { bankCheck } from './bankCheck';
 import { bars } from './bars';
 import { behaviour } from './behaviour';
 import { buttons } from './buttons';
 import { calendar } from './calendar';
 import { checkoutForms } from './checkoutForms';
+import { checkoutPieces } from './checkoutPieces';
 import { colours } from './colours';
 import { deals } from './deals';
 import { choices, fields } from './fields';
@@ -14,10 +16,12 @@ import { icons } from './icons';
 import { labels } from './labels';
 import { lists } from './lists';
 import { longTexts } from './longTexts';
+import { mapSearch } from './mapSearch';
 import { maps } from './maps';
 import { markers } from './markers';
 import { messages } from './messages';
 import { overlays } from './overlays';
+import { paying } from './paying';
 import { photoGalleries } from './photoGalleries';
 import { pictures } from './pictures';
 import { rates } from './rates';
@@ -39,11 +43,15 @@ export const sections: readonly GallerySection[] = [
   fields,
   choices,
   checkoutForms,
+  checkoutPieces,
+  paying,
+  bankCheck,
   calendar,
   messages,
   pictures,
   maps,
   markers,
+  mapSearch,
   behaviour,
   bars,
   overlays,

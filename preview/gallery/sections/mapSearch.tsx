@@ -27,6 +27,7 @@ const rated: SearchResultHotel = {
 
 const pinAt = (longitude: number, price: string) => ({
   hotel: { ...hotel, price, coordinates: [longitude, 38.712] as [number, number] },
+  hasRoom: true,
   isSelected: false,
   isViewed: false,
   onPress: () => {},
@@ -36,12 +37,13 @@ export const mapSearch: GallerySection = {
   title: 'Map search',
   Content: () => (
     <>
-      <Specimen name="HotelMarker: common, viewed, selected, sold out" stacked>
+      <Specimen name="HotelMarker: common, viewed, selected, sold out, without room" stacked>
         <LmrMap initialRegion={lisbon} style={{ height: 160, borderRadius: tokens.borderRadiusSm }}>
           <HotelMarker {...pinAt(-9.178, '€148')} />
           <HotelMarker {...pinAt(-9.152, '€232')} isViewed />
           <HotelMarker {...pinAt(-9.125, '€1,104')} isSelected />
           <HotelMarker {...pinAt(-9.096, '')} />
+          <HotelMarker {...pinAt(-9.075, '€90')} hasRoom={false} />
         </LmrMap>
       </Specimen>
       <Specimen name="MapHotelCard" stacked>

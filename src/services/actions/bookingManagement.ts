@@ -62,7 +62,10 @@ export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
     end: [setBookingDetailV2FinishedLoading(true)],
   });
 
-/** Screens tell by the message what happened: a number is the status of a refusal, all else a lost request. */
+/**
+ * Screens tell by the message what happened: a number is the status of a refusal, all else a lost request. An empty
+ * message, which no failure of the client has, reads as 0.
+ */
 export const isRefusal = (errorMessage: string | null | undefined) => !Number.isNaN(Number(errorMessage));
 
 /** The status counts as HTTP does. A reply without one went well. */

@@ -9,6 +9,7 @@ import {
   setCheckoutError,
   setCheckoutFinished,
 } from '@/store/actions/checkout';
+import type { CheckoutInfo } from '@/store/model/checkout';
 import type { RootState } from '@/store/rootReducer';
 import { selectDBookPartnerId } from '@/store/selectors/rates';
 import { getSearchId } from '@/store/slices/searchId';
@@ -39,7 +40,7 @@ export const fetchCheckoutInfo = (checkoutRequest: CheckoutQuery = {}, amount = 
       const partnerId = selectDBookPartnerId(state) ?? '';
       collectDeviceData(partnerId, state);
       const { market, locale, currency } = requestCulture;
-      return client.getCheckoutInfo(
+      const reply = await client.getCheckoutInfo(
         market,
         locale,
         currency,
@@ -49,6 +50,10 @@ export const fetchCheckoutInfo = (checkoutRequest: CheckoutQuery = {}, amount = 
         checkoutRequest,
         amount,
       );
+      const { steps } = reply.data as Partial<CheckoutInfo>;
+      if (!steps?.length || steps.some(step => !step?.spec?.properties))
+        throw new Error('The reply has no form');
+      return reply;
     },
     loaded: ({ data }) => [setCheckoutData(data, checkoutRequest.redirectId)],
     failed: message => [setCheckoutError(message || 'unknownException')],

@@ -15,6 +15,7 @@ import type { HttpClientOptions } from '../http';
 import { RequestCanceller } from '../RequestCanceller';
 import { fetchNearbyMapInfo, fetchSimilarHotels } from './aroundTheHotel';
 import { getAutoSuggestion } from './autosuggest';
+import { bookingCancel, bookingEmail, fetchRefundStatus, getBookingDetailsV2 } from './bookingManagement';
 import { checkoutEmail, fetchCheckoutInfo } from './checkout';
 import { getCurrentLocation } from './currentLocation';
 import { getHotel, getMultiHotels } from './hotel';
@@ -76,6 +77,7 @@ const stay = {
 };
 const rate = rateOf({ partner: { partnerId: 'd_sl', name: 'Partner' } });
 const review = { reviewId: '1', likeNum: 3 };
+const booking = { ...culture, quorvelBookingId: 'eu-west-1:1' };
 const partnerReviewId = `p-${hotelId}-1`;
 
 const storeWith = (trouble?: string) =>
@@ -264,6 +266,36 @@ const loaders: Record<string, Loader> = {
     loaded: { isEmailValid: false, isCheckoutEmailState: true },
     // An address that nobody could check doesn't hold the traveller up.
     failed: { isEmailValid: true, isCheckoutEmailState: true },
+  },
+  getBookingDetailsV2: {
+    action: getBookingDetailsV2(booking),
+    slice: 'bookingDetailV2',
+    loaded: { error: false, finishedLoading: true, data: { hotelInfo: { name: text } } },
+    failed: { ...failed, finishedLoading: true },
+  },
+  bookingCancel: {
+    action: bookingCancel({ ...booking, websiteId: 'd_sl', bookingReference: 'SL-00001-KX' }),
+    slice: 'bookingCancelInfo',
+    loaded: { error: false, finishedLoading: true, data: { cancelStatus: 'success' } },
+    failed: { ...failed, finishedLoading: true, data: expect.objectContaining({ cancelStatus: 'failure' }) },
+  },
+  bookingEmail: {
+    action: bookingEmail({
+      ...culture,
+      emailType: 'Email_Hotel_Voucher',
+      websiteId: 'd_sl',
+      orderID: 'SL-00001-KX',
+      recipientEmail: 'secret@nowhere.test',
+    }),
+    slice: 'bookingEmailResult',
+    loaded: { error: false, finishedLoading: true, data: { sendEmailStatus: 'Success' } },
+    failed: { ...failed, finishedLoading: true, data: expect.objectContaining({ sendEmailStatus: 'Fail' }) },
+  },
+  fetchRefundStatus: {
+    action: fetchRefundStatus({ ...culture, websiteId: 'd_sl', bookingReference: 'SL-00001-KX' }),
+    slice: 'refundStatus',
+    loaded: { error: false, finishedLoading: true, results: { refundAmount: { currency: 'GBP' } } },
+    failed: { ...failed, finishedLoading: true, results: {} },
   },
   getHotelsViewHistory: {
     action: getHotelsViewHistory(culture),

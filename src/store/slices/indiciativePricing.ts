@@ -20,7 +20,7 @@ export const indiciativePricing = (
     case INDICATIVE_PRICING_RESULT_SET:
       return { ...state, priceBucket: action.indiciativePricingResult };
     case INDICATIVE_PRICING_RESULT_CLEAR:
-      return { ...state, priceBucket: {} };
+      return initialState;
     default:
       return state;
   }

@@ -14,7 +14,7 @@ const hotelid = '27544008001';
 const link = { hotelid, checkindate: '2030-06-12', checkoutdate: '2030-06-14', entityId: '27544008' };
 
 beforeEach(async () => {
-  jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) });
+  jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) });
   await AsyncStorage.clear();
 });
 afterEach(() => jest.useRealTimers());

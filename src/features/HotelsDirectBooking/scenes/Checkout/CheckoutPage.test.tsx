@@ -1,0 +1,230 @@
+import { handle } from '@preview/backend/router';
+import { openings } from '@preview/openings';
+import * as netInfo from '@react-native-community/netinfo';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert, DeviceEventEmitter } from 'react-native';
+import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { bookingConfirmationPageKey, checkoutPageKey } from '@/platform/screenKeys';
+import { identityManager } from '@/services/identityManager';
+import { setBookingInitialError } from '@/store/actions/booking';
+import { setCheckoutError } from '@/store/actions/checkout';
+import { storeRedirect } from '@/store/actions/common';
+import { setPrices } from '@/store/actions/prices';
+import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
+import { asked, openScreen } from '@/testing/openScreen';
+
+jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));
+const network = (isConnected: boolean | null) =>
+  jest.mocked(netInfo.refresh).mockResolvedValue({ isConnected } as netInfo.NetInfoState);
+
+beforeEach(() => {
+  jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) });
+  network(true);
+});
+afterEach(() => jest.useRealTimers());
+
+const read = async (address: string) => handle({ address }).body as never;
+const partnersForm = (): CheckoutInfo =>
+  structuredClone(handle({ address: '/v41/UK/en-GB/GBP/partners/d_ct/checkoutconfig' }).body as CheckoutInfo);
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+const open = async (form = partnersForm(), flags: Record<string, boolean> = {}) => {
+  const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();
+  const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const opening = await openings[checkoutPageKey](read);
+  const { checkoutData, ...others } = opening.prevState!;
+  const prevState = { ...others, checkoutData: { ...checkoutData!, data: form } };
+  const opened = await openScreen(checkoutPageKey, { prevState }, flags);
+  await wait(1000);
+  return { ...opened, pop, push, alert };
+};
+
+/** A press, and all that follows from it. The next one counts, too. */
+const press = async (name: string, pause = 2500) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await wait(pause);
+};
+const type = (values: Record<string, string>) => {
+  for (const [label, text] of Object.entries(values))
+    fireEvent.changeText(screen.getByLabelText(label), text);
+};
+const typed = (label: string) => screen.getByLabelText(label).props.value;
+/** Android's own dialog that is open, with a way to press its buttons. */
+const openDialog = () => {
+  const dialog = screen
+    .UNSAFE_queryAllByType('AndroidLMRDialogView' as never)
+    .find(({ props }) => props.isOpen);
+  const pressButton = async (actionIndex: number) => {
+    fireEvent(dialog!, 'change', { nativeEvent: { actionType: 'BUTTON_ACTION', actionIndex } });
+    await wait(2500);
+  };
+  return { title: dialog?.props.title, pressButton };
+};
+const pressBack = async () => {
+  act(() => {
+    DeviceEventEmitter.emit('hardwareBackPress');
+  });
+  await wait(500);
+};
+
+const guest = {
+  'First name': 'Mary',
+  'E-mail': 'mary@post.example',
+  'Mobile number': '7700900123',
+};
+const card = {
+  'Card number': '4111111111111111',
+  Expires: '0931',
+  'Security code': '737',
+  'Street and number': '12 Lantern Close',
+  Town: 'London',
+  Postcode: 'N1 1AA',
+};
+const goToPayment = async (lastName = 'Smith') => {
+  type({ ...guest, 'Last name': lastName });
+  await press('Next');
+};
+
+test('in two steps to one booking; nothing typed is lost on the way', async () => {
+  const { store, push, pop } = await open();
+  await press('Next');
+  expect(screen.getByText('Please fill in: e-mail')).toBeVisible();
+
+  await goToPayment();
+  expect(typed('Name on the card')).toBe('Mary Smith');
+  type(card);
+  await pressBack();
+  expect(typed('First name')).toBe('Mary');
+
+  await press('Next', 300);
+  expect(typed('Card number')).toBe('4111 1111 1111 1111');
+  await press('Book now');
+  expect(push).not.toHaveBeenCalled();
+
+  await press('Book now', 300);
+  await press('Book now', 3000);
+  await press('Book now');
+  expect(push.mock.calls.map(([page]) => page)).toEqual([bookingConfirmationPageKey]);
+  expect(asked('createBooking')).toHaveLength(1);
+  expect(store.getState().disablePrecheck).toBe(true);
+  expect(pop).not.toHaveBeenCalled();
+});
+
+test('the back button asks before it leaves, and takes the question back', async () => {
+  const { pop, store, close } = await open();
+  await goToPayment();
+  type(card);
+  await pressBack();
+  expect(store.getState().checkoutData.currentStep).toBe(0);
+  await pressBack();
+  expect(screen.getByText('Leave without booking?')).toBeOnTheScreen();
+  await pressBack();
+  expect(screen.queryByText('Leave without booking?')).toBeNull();
+
+  await pressBack();
+  await press('Leave');
+  expect(pop).toHaveBeenCalledTimes(1);
+  close();
+  const { your_details, payment } = store.getState().form;
+  expect(your_details).toMatchObject({ multipleNames: [{ firstName: 'Mary' }] });
+  expect(payment).toMatchObject({ billPostCode: 'N1 1AA', cardHolderFullName: 'Mary Smith' });
+  for (const secret of ['cardToken', 'cardExpiryDate', 'cardCVV']) expect(payment).not.toHaveProperty(secret);
+});
+
+test('without a network nothing is booked, until there is one again', async () => {
+  const { push } = await open();
+  await goToPayment();
+  type(card);
+  network(false);
+  await press('Book now');
+  expect(openDialog().title).toBe('We lost you for a moment');
+  expect([push.mock.calls, asked('createBooking')]).toEqual([[], []]);
+
+  await openDialog().pressButton(0);
+  network(null);
+  await press('Book now');
+  expect(asked('createBooking')).toHaveLength(1);
+  expect(jest.mocked(netInfo.configure).mock.calls[0]?.[0].reachabilityShouldRun?.()).toBe(false);
+});
+
+test('a refused card can be tried again once something has changed', async () => {
+  const { turn, push } = await open();
+  await goToPayment('Unexplained');
+  type(card);
+  await press('Book now');
+  turn('background');
+  await wait(5000);
+  turn('foreground');
+  expect(screen.getByText(/Your card wasn’t charged/)).toBeVisible();
+  expect(screen.getByRole('button', { name: 'Book now' })).toBeDisabled();
+  type({ 'Security code': '738' });
+  await press('Book now');
+  expect(push).toHaveBeenCalledTimes(2);
+});
+
+test('the bill goes where the card comes from, unless the traveller says otherwise', async () => {
+  const binData = { countryOfIssuance: 'CAN', debit: 'No', commercial: 'No' };
+  jest.spyOn(BraintreeBridge, 'tokenizeCardDetails').mockResolvedValue({ nonce: '', binData });
+  await open(partnersForm(), { HotelsCanadianPaymentLabelOnAndroid: true });
+  await goToPayment();
+  const typeCard = async (number: string) => {
+    type({ 'Card number': number });
+    fireEvent(screen.getByLabelText('Card number'), 'blur');
+    await wait(100);
+  };
+  await typeCard('4111111111111111');
+  expect(screen.getByRole('button', { name: 'Country, Canada' })).toBeVisible();
+  expect(screen.getByText('Province')).toBeVisible();
+
+  await press('Country, Canada', 500);
+  fireEvent.press(screen.getByText('France'));
+  await typeCard('5555555555554444');
+  expect(screen.getByRole('button', { name: 'Country, France' })).toBeVisible();
+  expect(screen.queryByText('Province')).toBeNull();
+});
+
+test('what prevents a booking is told once, and only by the page in front', async () => {
+  const { store, alert, turn } = await open();
+  turn('background');
+  act(() => {
+    store.dispatch(setBookingInitialError('no session'));
+    store.dispatch(setCheckoutError('no form'));
+  });
+  expect(alert).not.toHaveBeenCalled();
+  turn('foreground');
+  expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('a kind of field that the app doesn’t know is told like a missing form', async () => {
+  const form = partnersForm();
+  const iris: FieldSchema & object = { type: 'string', format: 'irisScan' };
+  form.steps[0]!.spec.properties = { ...form.steps[0]!.spec.properties, iris } as never;
+  const { alert } = await open(form);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['You seem to be offline']);
+});
+
+test('whoever can’t be identified books without an account', async () => {
+  jest.spyOn(identityManager, 'isLoggedIn').mockRejectedValueOnce(new Error('Nobody knows'));
+  await open();
+  expect([asked('unifiedPayment'), asked('retrieveCard')].map(requests => requests.length)).toEqual([1, 0]);
+});
+
+test('the form of the rate chosen before isn’t shown', async () => {
+  const { store } = await open();
+  act(() => void store.dispatch(storeRedirect({ id: 'another choice' })));
+  expect(screen.queryByLabelText('First name')).toBeNull();
+  expect(screen.getByRole('button', { name: 'Back' })).toBeVisible();
+});
+
+test('a room that vanishes from newer prices stays on show until that is told', async () => {
+  const { store, pop } = await open();
+  act(() => void store.dispatch(setPrices({ metaInfo: { rates: [] } })));
+  expect(screen.getByText('Your booking')).toBeOnTheScreen();
+  expect(openDialog().title).toBe('This room has just sold out');
+  await openDialog().pressButton(0);
+  expect(pop).toHaveBeenCalledTimes(1);
+  expect(openDialog().title).toBeUndefined();
+});

@@ -1,0 +1,32 @@
+import { StyleSheet } from 'react-native';
+import { useLmrColorScheme } from '@/shared/kit/appearance';
+import { LmrImage } from '@/shared/kit/LmrImage';
+import { LmrText } from '@/shared/kit/LmrText';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { FloatingBanner, type FloatingBannerProps } from './FloatingBanner';
+
+const pictures = {
+  light: require('@/features/HotelsDirectBooking/assets/img/checkout_rate_price_drop.png'),
+  dark: require('@/features/HotelsDirectBooking/assets/img/checkout_rate_price_dropDark.png'),
+};
+
+export type RatePriceDropBannerProps = Omit<FloatingBannerProps, 'children'>;
+
+/** The rate has just become cheaper. */
+export const RatePriceDropBanner = (props: RatePriceDropBannerProps) => {
+  const scheme = useLmrColorScheme();
+  return (
+    <FloatingBanner {...props}>
+      <LmrImage alt="" source={pictures[scheme]} style={styles.picture} />
+      <LmrText textStyle="sm" style={styles.text}>
+        {translate('LABEL_CARHIRE_DBOOK_PriceDecrease_Title')}
+      </LmrText>
+    </FloatingBanner>
+  );
+};
+
+const styles = StyleSheet.create({
+  picture: { width: tokens.spacingXl, height: tokens.spacingXl },
+  text: { flex: 1, lineHeight: tokens.lineHeightSm, marginVertical: tokens.spacingSm + tokens.spacingMd },
+});

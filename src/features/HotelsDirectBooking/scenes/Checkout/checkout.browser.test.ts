@@ -1,0 +1,47 @@
+import { openPreview } from '@preview/browserTests/openPreview';
+import type { Locator, Page } from 'playwright-core';
+
+const fillIn = async (page: Locator, values: Record<string, string>) => {
+  for (const [label, text] of Object.entries(values)) await page.getByLabel(label).fill(text);
+};
+
+/** A press that follows another one too soon doesn't count. */
+const pressLater = async (page: Page, button: Locator) => {
+  await page.waitForTimeout(2100);
+  await button.click();
+};
+
+test('a room is booked in two steps, in spite of a dearer price and a forgotten field', async () => {
+  const { page, errors } = await openPreview({
+    screen: 'HDBHotelDetails',
+    // Its price rises as soon as a room has been chosen.
+    properties: { hotelid: '27544008025' },
+  });
+  await page.getByRole('button', { name: 'Select' }).first().click();
+  const checkout = page.getByRole('region', { name: 'HDBCheckout' });
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+
+  const next = checkout.getByRole('button', { name: 'Next' });
+  await fillIn(checkout, { 'Mobile number': '7700900123', 'Last name': 'Smith', 'First name': 'Mary' });
+  await next.click();
+  await checkout.getByText('Please fill in: e-mail').waitFor();
+  // The step moves to the field, above the banner and the price.
+  await page.waitForTimeout(500);
+  const field = await checkout.getByLabel('E-mail').boundingBox();
+  expect(field!.y + field!.height).toBeLessThan((await next.boundingBox())!.y);
+
+  await fillIn(checkout, { 'E-mail': 'mary@post.example' });
+  await pressLater(page, next);
+  await fillIn(checkout, {
+    'Card number': '4111111111111111',
+    Expires: '0931',
+    'Security code': '737',
+    'Street and number': '12 Lantern Close',
+    Town: 'London',
+    Postcode: 'N1 1AA',
+  });
+  await pressLater(page, checkout.getByRole('button', { name: 'Book now' }));
+  const confirmation = page.getByRole('region', { name: 'HDBBookingConfirmation' });
+  await confirmation.getByText('Your room is booked').waitFor();
+  expect(errors).toEqual([]);
+});

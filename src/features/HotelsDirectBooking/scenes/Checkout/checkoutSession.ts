@@ -1,0 +1,80 @@
+import { omit } from 'es-toolkit/object/omit';
+import { popPage } from '@/app/navigation';
+import { requestCulture } from '@/platform/culture';
+import { clearBookingId } from '@/store/actions/booking';
+import {
+  clearCheckAllValidity,
+  setSaveContactNumber,
+  setSessionToken,
+  setShowSaveContactNumber,
+  updateCheckout,
+} from '@/store/actions/checkout';
+import { saveForm, setDisablePrecheckFlag } from '@/store/actions/common';
+import { setMultiPaymentFlag, setPaymentMethod } from '@/store/actions/payment';
+import { setPolicyChanged } from '@/store/actions/priceChecks';
+import { PAYMENT_METHODS } from '@/store/constants';
+import { getSearchId } from '@/store/slices/searchId';
+import type { AppThunk } from '@/store/types';
+import { clearBookingErrors, PAYMENT_FAILURE } from '../../payment/booking/bookingErrors';
+import { retrieveCards } from '../../payment/cards/storedCards';
+import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
+import { checkoutEvents } from './checkoutEvents';
+
+/** Each opening of the guest's details begins a booking of its own. */
+export const openBooking =
+  (isLoggedIn: boolean): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const state = getState();
+    if (isLoggedIn && state.config.hotelsSaveAndRetrieveCreditCard)
+      dispatch(retrieveCards({ ...requestCulture, searchId: getSearchId(state) }));
+    // Of an earlier booking: its refusal may have come after the traveller had left.
+    dispatch(clearPaymentFailure());
+    dispatch(clearBookingId());
+    dispatch(setSessionToken(''));
+    await dispatch(initialUnifiedPayment());
+    checkoutEvents.stepReady(getState(), false);
+  };
+
+/** What each step does as soon as it opens. */
+export const enterStep = (): AppThunk => (dispatch, getState) => {
+  dispatch(setDisablePrecheckFlag(false));
+  const state = getState();
+  checkoutEvents.stepOpened(state);
+  const { policyChanged } = state.checkPricesAndAvailability;
+  if (policyChanged) checkoutEvents.policyChanged(state, policyChanged);
+};
+
+export const enterPayment = (): AppThunk => dispatch => {
+  dispatch(enterStep());
+  dispatch(setMultiPaymentFlag(false));
+  dispatch(setPaymentMethod(PAYMENT_METHODS.CardPay));
+};
+
+export const clearPaymentFailure = (): AppThunk => (dispatch, getState) => {
+  if (getState().booking.result.error === PAYMENT_FAILURE) dispatch(clearBookingErrors());
+};
+
+/** To the step before, or from the first one out of the checkout. */
+export const navigateBack = (): AppThunk => (dispatch, getState) => {
+  const state = getState();
+  const { currentStep } = state.checkoutData;
+  dispatch(clearCheckAllValidity());
+  checkoutEvents.navigateBackTapped(state);
+  if (currentStep === 0) return popPage();
+  dispatch(clearPaymentFailure());
+  dispatch(updateCheckout(currentStep - 1));
+};
+
+const typedCardFields = ['cardToken', 'cardExpiryDate', 'expirationDate', 'cardCVV'];
+
+/** Whichever way the checkout is left: names and addresses stay for the next booking, the card doesn't. */
+export const forgetCheckout = (): AppThunk => (dispatch, getState) => {
+  const { payment } = getState().form;
+  if (payment) dispatch(saveForm('payment', omit(payment, typedCardFields)));
+  dispatch(clearPaymentFailure());
+  dispatch(clearCheckAllValidity());
+  dispatch(setPolicyChanged(null));
+  dispatch(setShowSaveContactNumber(false));
+  dispatch(setSaveContactNumber(true));
+  dispatch(updateCheckout(0));
+};

@@ -1,0 +1,76 @@
+import { View } from 'react-native';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { useAppSelector } from '@/store/hooks';
+import { panelColumn } from '../../../components/panelColumn';
+import { RatesButton } from '../../../components/rates/RatesButton';
+import { AmountDueNow } from './AmountDueNow';
+import { amountDue } from './amountDue';
+import type { FooterProps } from './footerProps';
+import { PreAuthorisedPrice } from './PreAuthorisedPrice';
+import { TotalPrice } from './TotalPrice';
+
+/** What the booking costs and the button that leads on, below each step and again in its price breakdown. */
+export const CheckoutPriceFooter = (props: FooterProps) => {
+  const { button, sheet } = props;
+  const styles = useLmrDynamicStyleSheet(styleSheet);
+  const leadOn = () => {
+    if (sheet.shown) sheet.close();
+    // The sheet begins to close first: the next step has one of its own.
+    setTimeout(button.onPress);
+  };
+  return (
+    <View style={styles.bar}>
+      <View style={styles.row}>
+        <View style={styles.price}>
+          <Price {...props} />
+        </View>
+        <RatesButton
+          title={button.title}
+          icon={button.hasLock ? 'lock' : undefined}
+          iconAlignment="leading"
+          disabled={button.isDisabled}
+          onPress={leadOn}
+          style={styles.button}
+        />
+      </View>
+    </View>
+  );
+};
+
+const Price = ({ rate, hasPriceDropped, currentStep, analyticsEventPrefix, sheet }: FooterProps) => {
+  const leadsWithTotalCost = useAppSelector(({ config }) => Boolean(config.hotelsTotalCostUpfrontEnabled));
+  const isPayment = currentStep === 1;
+  const deposit = rate.guaranteePolicy?.depositAmount;
+  const isBreakdownOpen = sheet.shown === 'priceBreakdown';
+  const toggleBreakdown = () => {
+    if (isBreakdownOpen) return sheet.close();
+    logBackgroundEvent(`${analyticsEventPrefix}_SeeDetailsTapped`, {});
+    sheet.open('priceBreakdown');
+  };
+
+  if (leadsWithTotalCost) return <AmountDueNow {...amountDue(rate, isPayment)} onPress={toggleBreakdown} />;
+  if (isPayment && deposit && rate.href.paymentType === 'PayOnArrival')
+    return <PreAuthorisedPrice deposit={deposit} total={rate.price?.totalWithTaxes} />;
+  return (
+    <TotalPrice
+      total={rate.price?.totalWithTaxes}
+      totalBefore={hasPriceDropped ? rate.dropPrice?.totalWithTaxes : undefined}
+      isBreakdownOpen={isBreakdownOpen}
+      onPress={toggleBreakdown}
+    />
+  );
+};
+
+const styleSheet = LmrDynamicStyleSheet.create({
+  bar: {
+    paddingVertical: tokens.spacingSm + tokens.spacingMd,
+    borderTopWidth: tokens.borderSizeSm,
+    borderTopColor: colors.lineColor,
+    backgroundColor: colors.backgroundElevation01Color,
+  },
+  row: { ...panelColumn, flexDirection: 'row', alignItems: 'center', gap: tokens.spacingBase },
+  price: { flex: 1 },
+  button: { minWidth: 136, maxWidth: '50%' },
+});

@@ -1,0 +1,61 @@
+import { type Ref, useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import { saveForm } from '@/store/actions/common';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { type FormHandle, FormView } from '../../../components/checkoutForms/fields/FormView';
+import { checkoutFormTemplates } from '../../../components/checkoutForms/fields/templates';
+import type { BuiltForm } from '../../../components/checkoutForms/schema/buildFormFromSpec';
+import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
+import { changeForm } from './changeForm';
+import { withDefaults } from './withDefaults';
+
+interface StepFormProps {
+  ref: Ref<FormHandle>;
+  stepId: string;
+  form: BuiltForm;
+  /** Told the path of each field that was changed. */
+  onChange: (path: readonly string[]) => void;
+  /** The form begins anew. */
+  onRestart: () => void;
+}
+
+const untouched: FormValue = {};
+
+/** Counts how often all that was typed has gone: a booking that ends takes the payment with it. */
+const useStarts = (isGone: boolean) => {
+  const [{ starts, wasGone }, setCount] = useState({ starts: 0, wasGone: isGone });
+  if (isGone !== wasGone) setCount({ starts: isGone ? starts + 1 : starts, wasGone: isGone });
+  return starts;
+};
+
+/** A step's fields and what stands in them. The value lives in the store. */
+export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormProps) => {
+  const dispatch = useAppDispatch();
+  const kept = useAppSelector(state => state.form[stepId]);
+  const saved = kept ?? untouched;
+  const value = useMemo(() => withDefaults(saved, form.defaultValues), [saved, form]);
+  useLayoutEffect(() => {
+    if (value !== saved) dispatch(saveForm(stepId, value));
+  }, [dispatch, stepId, value, saved]);
+
+  const starts = useStarts(kept === undefined);
+  const tellStart = useEffectEvent(onRestart);
+  useEffect(() => {
+    if (starts > 0) tellStart();
+  }, [starts]);
+
+  return (
+    <FormView
+      // An empty form isn't wrong yet.
+      key={starts}
+      ref={ref}
+      onChange={(changed, path) => {
+        dispatch(changeForm(stepId, changed, path));
+        onChange(path);
+      }}
+      options={form.options}
+      templates={checkoutFormTemplates}
+      type={form.type}
+      value={value}
+    />
+  );
+};

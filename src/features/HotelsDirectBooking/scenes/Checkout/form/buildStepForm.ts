@@ -1,0 +1,90 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
+import type { StepSchema } from '@/store/model/checkout';
+import type { Rate } from '@/store/model/prices';
+import type { AcceptedCardOption } from '@/store/selectors/rates';
+import { checkoutTemplateProvider } from '../../../components/checkoutForms/fields/checkoutTemplateProvider';
+import type { FocusService } from '../../../components/checkoutForms/fields/focusService';
+import { SelectPicker } from '../../../components/checkoutForms/fields/SelectPicker';
+import {
+  type BuiltForm,
+  buildFormFromSpec,
+} from '../../../components/checkoutForms/schema/buildFormFromSpec';
+import type { Choice, FieldOptions } from '../../../components/checkoutForms/schema/fieldOptions';
+import type { ConditionValues } from '../../../components/checkoutForms/schema/resolveConditions';
+import { billingStateTables } from '../billingStates';
+import type { FieldLabels } from './canadianLabels';
+
+const billingStateOptions = mapValues(billingStateTables, states =>
+  states.map(({ name, code }): Choice => ({ value: code, text: name })),
+);
+
+const statesOf = (country: unknown): readonly Choice[] => billingStateOptions[`${country}_STATES`] ?? [];
+
+/** How many guests the room takes, as far as the partner says so. */
+export const maxGuestsOf = ({ rateFeatures }: Rate): number | undefined => {
+  const limit = rateFeatures?.find(({ key }) => key === 'maxOccupancy');
+  if (!limit) return undefined;
+  return Number(limit.value) > 0 ? Number(limit.value) : 1;
+};
+
+/** The configuration in the store stays as it came. */
+const withMaxGuests = (spec: StepSchema, maxItems: number | undefined): StepSchema => {
+  const guests = spec.properties?.multipleNames;
+  if (maxItems === undefined || !guests) return spec;
+  return {
+    ...spec,
+    properties: { ...spec.properties, multipleNames: { ...guests, maxItems } },
+  } as StepSchema;
+};
+
+interface Phone {
+  dialCode?: unknown;
+  phoneNumber?: unknown;
+}
+
+/** The number begins with the dialling code that the partner fills in unseen. */
+const withDialCode = (defaultValues: BuiltForm['defaultValues']): BuiltForm['defaultValues'] => {
+  const contact = defaultValues.contact as { phone?: Phone } | undefined;
+  const { dialCode, phoneNumber } = contact?.phone ?? {};
+  if (!dialCode) return defaultValues;
+  const code = String(dialCode).replace(/^\+?/, '+');
+  const phone = { ...contact!.phone, phoneNumber: code + (phoneNumber ?? '') };
+  return { ...defaultValues, contact: { ...contact, phone } };
+};
+
+interface StepFormSettings {
+  maxGuests: number | undefined;
+  focusService: FocusService;
+  conditionValues: ConditionValues;
+  acceptedCards: readonly AcceptedCardOption[];
+  billCountry: unknown;
+  labels: FieldLabels;
+  onCardNumberBlur: () => void;
+}
+
+/** A step's form as the chosen rate and the values so far want it. Fails on a kind of field that nobody here knows. */
+export const buildStepForm = (spec: StepSchema, settings: StepFormSettings): BuiltForm => {
+  const { maxGuests, focusService, conditionValues, acceptedCards, billCountry, labels, onCardNumberBlur } =
+    settings;
+  const { type, options, defaultValues } = buildFormFromSpec(
+    withMaxGuests(spec, maxGuests),
+    checkoutTemplateProvider,
+    { focusService },
+    conditionValues,
+  );
+
+  const additions: Record<string, FieldOptions> = {
+    cardToken: { onBlur: onCardNumberBlur },
+    cardTypeCode: {
+      options: acceptedCards.map(({ key, title }) => ({ value: key, text: title })),
+      template: SelectPicker,
+    },
+    billState: { options: statesOf(billCountry), template: SelectPicker },
+  };
+  const fields = mapValues(options.fields ?? {}, (field, name) => {
+    const { label = field.label, requiredErrorMessage } = labels[name] ?? {};
+    const config = requiredErrorMessage ? { ...field.config, requiredErrorMessage } : field.config;
+    return { ...field, ...additions[name], label, config };
+  });
+  return { type, options: { ...options, fields }, defaultValues: withDialCode(defaultValues) };
+};

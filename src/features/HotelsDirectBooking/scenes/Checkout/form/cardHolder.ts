@@ -1,0 +1,19 @@
+import { saveForm } from '@/store/actions/common';
+import type { RootState } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/types';
+import { getForm } from '../../../payment/paymentSelectors';
+
+/** Of each journey, the name that was filled in for the traveller. */
+const rememberedCardHolderNames = new WeakMap<() => RootState, string>();
+
+/** The first guest often pays. A name that the traveller has typed stays. */
+export const prefillCardName = (): AppThunk => (dispatch, getState) => {
+  const { your_details, payment } = getForm(getState());
+  const { firstName = '', lastName = '' } = your_details?.multipleNames?.[0] ?? {};
+  const name = `${firstName} ${lastName}`.trim();
+  const isTyped =
+    payment?.cardHolderFullName && payment.cardHolderFullName !== rememberedCardHolderNames.get(getState);
+  if (!name || isTyped) return;
+  rememberedCardHolderNames.set(getState, name);
+  dispatch(saveForm('payment', { ...payment, cardHolderFullName: name }));
+};

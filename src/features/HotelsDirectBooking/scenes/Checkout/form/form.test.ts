@@ -1,0 +1,135 @@
+import type { FieldSchema, StepSchema } from '@/store/model/checkout';
+import { rateOf } from '@/testing/samples';
+import '../../../components/checkoutForms/schema/registerFormFormatsAtStartup';
+import { createFocusService } from '../../../components/checkoutForms/fields/focusService';
+import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
+import { buildStepForm, maxGuestsOf } from './buildStepForm';
+import { paymentLabels } from './canadianLabels';
+import { conditionValuesOf } from './conditionValues';
+import { replaceOptions, transformOptions, withoutViews } from './savedOptions';
+import { withDefaults } from './withDefaults';
+
+const build = (properties: object, more: Partial<Parameters<typeof buildStepForm>[1]> = {}) =>
+  buildStepForm({ id: 'payment', type: 'object', properties } as StepSchema, {
+    maxGuests: undefined,
+    focusService: createFocusService(),
+    conditionValues: {},
+    acceptedCards: [],
+    billCountry: undefined,
+    labels: {},
+    onCardNumberBlur: () => {},
+    ...more,
+  });
+
+test.each<[string | undefined, number | undefined]>([
+  ['3', 3],
+  ['many', 1],
+  ['0', 1],
+  [undefined, undefined],
+])('a room for %s takes %s guests, and the partner’s schema stays as it was', (value, expected) => {
+  const rateFeatures = value === undefined ? [] : [{ key: 'maxOccupancy', title: '', value }];
+  const maxGuests = maxGuestsOf(rateOf({ rateFeatures }));
+  const multipleNames = { type: 'array', maxItems: 9, items: { type: 'string' } };
+  const { options } = build({ multipleNames }, { maxGuests });
+  expect([maxGuests, options.fields?.multipleNames?.config?.maxItems]).toEqual([expected, expected ?? 9]);
+  expect(multipleNames.maxItems).toBe(9);
+});
+
+test.each([
+  ['US', 59, { value: 'AL', text: 'Alabama' }],
+  ['AU', 8, { value: 'AC', text: 'Australian Capital Territory' }],
+  ['GB', 0, undefined],
+  [undefined, 0, undefined],
+])('the states are those of %s', (billCountry, count, first) => {
+  const { options } = build({ billState: { type: 'string' } }, { billCountry });
+  const states = options.fields?.billState?.options;
+  expect([states?.length, states?.[0]]).toEqual([count, first]);
+});
+
+test('the phone number begins with the partner’s dialling code', () => {
+  const phoneWith = (dialCode: string) => {
+    const properties = { dialCode: { type: 'string', default: dialCode }, phoneNumber: { type: 'string' } };
+    const contact = { type: 'object', properties: { phone: { type: 'object', properties } } };
+    return build({ contact }).defaultValues.contact;
+  };
+  expect(phoneWith('44')).toEqual({ phone: { dialCode: '44', phoneNumber: '+44' } });
+  expect(phoneWith('+1')).toEqual({ phone: { dialCode: '+1', phoneNumber: '+1' } });
+  expect(phoneWith('')).toEqual({ phone: { dialCode: '', phoneNumber: '' } });
+});
+
+test('a bill in Canada asks for a province, elsewhere for what the partner calls it, until the card is known', () => {
+  const labelOf = (country: string, isCardKnown: boolean) =>
+    build({ billState: { type: 'string', label: 'Region' } }, { labels: paymentLabels(country, isCardKnown) })
+      .options.fields?.billState?.label;
+  expect([labelOf('CA', false), labelOf('US', false), labelOf('US', true)]).toEqual([
+    'Province',
+    'Region',
+    'State',
+  ]);
+});
+
+test('an unknown kind of field can’t be built', () => {
+  expect(() => build({ iris: { type: 'string', format: 'irisScan' } })).toThrow('irisScan');
+});
+
+const hidden: FieldSchema = { type: 'string', 'x-display-options': { hidden: true } };
+const visible: FieldSchema = { type: 'string' };
+
+test('fields decide about others only while they can be seen', () => {
+  const condition = { if: { properties: { a: { enum: [1] }, b: { enum: [1] } } } };
+  const spec = { properties: { a: visible, b: hidden, ...condition } } as unknown as StepSchema;
+  expect(conditionValuesOf(spec, { a: 1, b: 1 })).toEqual({ a: 1 });
+});
+
+test('the booking learns which fields are hidden, and forgets those of the partner before', () => {
+  const repeated = { 'x-display-options': { hidden: true, takeValueFrom: 'your_details.email' } };
+  const { options } = build({
+    email: { type: 'string', ...repeated },
+    bill: { type: 'object', properties: { town: visible } },
+  });
+  const saved = { 'payment.old': { hidden: true, takeValueFrom: 'x' }, 'your_details.a': { hidden: true } };
+  expect(replaceOptions('payment', saved, transformOptions('payment', options))).toEqual({
+    'payment.old': { hidden: false },
+    'payment.email': { hidden: true, takeValueFrom: 'your_details.email' },
+    'payment.bill.town': { hidden: undefined },
+  });
+});
+
+test('what is stored of the fields leads to no view', () => {
+  const { options } = build({ bill: { type: 'object', properties: { town: visible } } });
+  const configsOf = (fields: typeof options) => [fields.fields?.bill, fields.fields?.bill?.fields?.town];
+  for (const field of configsOf(options)) expect(field?.config).toHaveProperty('focusService');
+  for (const field of configsOf(withoutViews(options))) {
+    expect(field?.config).toHaveProperty('currentFieldPath');
+    expect(field?.config).not.toHaveProperty('focusService');
+  }
+});
+
+test.each<[string, FormValue, FormValue, FormValue]>([
+  ['what was typed stays', { a: 'Mary' }, { a: '' }, { a: 'Mary' }],
+  ['also when it was emptied', { a: '' }, { a: 'x' }, { a: '' }],
+  ['what is missing is filled in', { a: 'Mary' }, { b: '44' }, { a: 'Mary', b: '44' }],
+  ['in groups, too', { g: { a: 1 } }, { g: { a: 2, b: 3 } }, { g: { a: 1, b: 3 } }],
+  [
+    'and in every item of a list',
+    { l: [{ a: 1 }, { a: 2 }] },
+    { l: [{ a: '', b: 'Mr' }] },
+    {
+      l: [
+        { a: 1, b: 'Mr' },
+        { a: 2, b: 'Mr' },
+      ],
+    },
+  ],
+  [
+    'a phone record isn’t a text with gaps',
+    { p: { phoneNumber: '7' } },
+    { p: '+44' },
+    { p: { phoneNumber: '7' } },
+  ],
+])('%s', (_, saved, defaults, expected) => {
+  const filled = withDefaults(saved, defaults);
+  expect(filled).toEqual(expected);
+  // The same object, or the form would be saved and drawn without end.
+  expect(withDefaults(filled, defaults)).toBe(filled);
+});

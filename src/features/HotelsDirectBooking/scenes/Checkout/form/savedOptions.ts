@@ -1,0 +1,41 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { omit } from 'es-toolkit/object/omit';
+import { pickBy } from 'es-toolkit/object/pickBy';
+import type { FieldOptions } from '../../../components/checkoutForms/schema/fieldOptions';
+import type { SavedFieldOptions } from '../../../payment/paymentSelectors';
+
+type FormOptions = Record<string, SavedFieldOptions>;
+
+/** What the booking has to know of each field, under "payment.billAddress.billAddressLine1" and the like. */
+export const transformOptions = (path: string, options: FieldOptions): FormOptions => {
+  if (options.fields) {
+    return Object.entries(options.fields).reduce<FormOptions>(
+      (all, [name, field]) => Object.assign(all, transformOptions(`${path}.${name}`, field)),
+      {},
+    );
+  }
+  const { hidden, takeValueFrom } = options;
+  return { [path]: hidden ? { hidden, takeValueFrom } : { hidden } };
+};
+
+const notHidden: SavedFieldOptions = { hidden: false };
+
+/**
+ * The store adds new options to those that it has: a hidden field of another partner's form would go on being filled in
+ * and sent.
+ */
+export const replaceOptions = (stepId: string, saved: FormOptions, options: FormOptions): FormOptions => ({
+  ...mapValues(
+    pickBy(saved, (_, path) => String(path).startsWith(`${stepId}.`)),
+    () => notHidden,
+  ),
+  ...options,
+});
+
+/** Without the focus service: it holds the fields' views, and those lead to the whole page. */
+export const withoutViews = (options: FieldOptions): FieldOptions => ({
+  ...options,
+  ...(options.config && { config: omit(options.config, ['focusService']) }),
+  ...(options.fields && { fields: mapValues(options.fields, withoutViews) }),
+  ...(options.item && { item: { fields: mapValues(options.item.fields, withoutViews) } }),
+});

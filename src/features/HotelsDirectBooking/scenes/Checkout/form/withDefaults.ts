@@ -1,0 +1,25 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
+import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
+
+const isRecord = (value: unknown): value is FormValue =>
+  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date);
+
+const fillIn = (saved: unknown, defaults: unknown): unknown => {
+  if (saved === undefined) return defaults;
+  if (isRecord(saved) && isRecord(defaults)) return withDefaults(saved, defaults);
+  if (Array.isArray(saved) && Array.isArray(defaults)) {
+    const items = saved.map(item => fillIn(item, defaults[0]));
+    return items.some((item, index) => item !== saved[index]) ? items : saved;
+  }
+  return saved;
+};
+
+/**
+ * What was typed for one partner, with whatever else the form of the next one begins with, hidden fields too. Where
+ * nothing is missing, it is the same object.
+ */
+export const withDefaults = (saved: FormValue, defaults: FormValue): FormValue => {
+  const filled = mapValues(defaults, (standard, name) => fillIn(saved[name], standard));
+  const isComplete = Object.entries(filled).every(([name, value]) => value === saved[name]);
+  return isComplete ? saved : { ...saved, ...filled };
+};

@@ -1,0 +1,75 @@
+import type { ReactNode } from 'react';
+import { Alert, StyleSheet, View } from 'react-native';
+import { linkOpener } from '@/platform/linkOpener';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { ensureHttps } from '@/shared/ui/ensureHttps';
+import { PAYMENT_METHODS } from '@/store/constants';
+import { useAppSelector } from '@/store/hooks';
+import type { StepSchema } from '@/store/model/checkout';
+import type { Rate } from '@/store/model/prices';
+import { SaveThisCardSwitch } from '../../../components/PaymentNotices/SaveThisCardSwitch';
+import type { SecurityCodeInput } from '../../../components/SavedCards/SavedCardCvvInput';
+import { SavedCardsListContainer } from '../../../components/SavedCards/SavedCardsListContainer';
+import { getPaymentMethod } from '../../../payment/paymentSelectors';
+import { paysWithStoredCard } from '../checkoutState';
+import { LegalAgreementsText } from '../legal/LegalAgreementsText';
+import { GuaranteeNote } from './GuaranteeNote';
+import { PaymentFailureBanner } from './PaymentFailureBanner';
+import { PaymentPreForm } from './PaymentPreForm';
+
+const tosLinkClicked = (url: string) =>
+  linkOpener.openUrl(ensureHttps(url), {
+    onInvalidUrl: () => Alert.alert(translate('hdb_open_invalid_external_link')),
+    onError: () => Alert.alert(translate('hdb_open_external_link_error')),
+  });
+
+export interface StoredCardCallbacks {
+  getCvvValidationResult: (isValid: boolean) => void;
+  getCurrentCvvValidationInput: (input: SecurityCodeInput) => void;
+  changeCreateCardStatus: (hasFinished: boolean) => void;
+  changeModifiedOnPaymentError: (isUnmodified: boolean) => void;
+}
+
+interface PaymentContentProps {
+  spec: StepSchema;
+  rate: Rate;
+  form: ReactNode;
+  isLoggedIn: boolean;
+  toggleSaveThisCard: (isToBeSaved: boolean) => void;
+  storedCards: StoredCardCallbacks;
+}
+
+/** A card is typed into the partner's form, or chosen from those that the traveller has stored. */
+export const PaymentContent = (props: PaymentContentProps) => {
+  const hasStoredCards = useAppSelector(paysWithStoredCard);
+  return (
+    <View style={styles.content}>
+      <GuaranteeNote rate={props.rate} />
+      <PaymentFailureBanner />
+      {hasStoredCards ? (
+        <SavedCardsListContainer preForm={<PaymentPreForm spec={props.spec} />} {...props.storedCards} />
+      ) : (
+        <TypedCard {...props} />
+      )}
+    </View>
+  );
+};
+
+const TypedCard = ({ spec, form, isLoggedIn, toggleSaveThisCard }: PaymentContentProps) => {
+  const paysByCard = useAppSelector(getPaymentMethod) === PAYMENT_METHODS.CardPay;
+  const canSaveCard = useAppSelector(({ config }) => config.hotelsSaveAndRetrieveCreditCard) && isLoggedIn;
+  const legalAgreements = useAppSelector(({ checkoutData }) => checkoutData.data.legalAgreements);
+  return (
+    <>
+      <PaymentPreForm spec={spec} />
+      {paysByCard && form}
+      {canSaveCard && <SaveThisCardSwitch toggleSaveThisCard={toggleSaveThisCard} />}
+      {legalAgreements && (
+        <LegalAgreementsText legalAgreements={legalAgreements} onLinkClicked={tosLinkClicked} />
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ content: { gap: tokens.spacingLg } });

@@ -1,0 +1,19 @@
+import { useEffectEvent, useLayoutEffect } from 'react';
+import { useAppStore } from '@/store/hooks';
+import { isCardNumber } from '../../../payment/cards/cardNumberRules';
+import { getForm } from '../../../payment/paymentSelectors';
+import { checkoutEvents } from '../checkoutEvents';
+import { enterPayment } from '../checkoutSession';
+
+/** Prepares the payment each time that its step opens. */
+export const usePaymentOpening = (isPayment: boolean, checkCardCountry: () => Promise<void>) => {
+  const { dispatch, getState } = useAppStore();
+  const open = useEffectEvent(async () => {
+    dispatch(enterPayment());
+    if (isCardNumber(getForm(getState()).payment?.cardToken)) await checkCardCountry();
+    checkoutEvents.stepReady(getState(), true);
+  });
+  useLayoutEffect(() => {
+    if (isPayment) open();
+  }, [isPayment]);
+};

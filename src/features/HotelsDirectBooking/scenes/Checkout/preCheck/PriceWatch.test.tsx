@@ -1,0 +1,149 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { checkoutPageKey } from '@/platform/screenKeys';
+import { updateCheckout } from '@/store/actions/checkout';
+import { setDisablePrecheckFlag } from '@/store/actions/common';
+import type { PrecheckPrices, Prices } from '@/store/model/prices';
+import { selectRoomTypes } from '@/store/selectors/prices';
+import { getSelectedRateUsingExperiment } from '@/store/selectors/rates';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+
+beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
+afterEach(() => jest.useRealTimers());
+
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const MINUTE = 60_000;
+
+const open = async () => {
+  const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();
+  const opened = await openScreen(checkoutPageKey);
+  await wait(1000);
+  return { ...opened, pop, rate: () => getSelectedRateUsingExperiment(opened.store.getState()) };
+};
+
+const answerRate = (change: (reply: PrecheckPrices) => PrecheckPrices) =>
+  changeReplies('precheck', reply => change(reply as PrecheckPrices));
+
+/** What the partner now asks for the room. */
+const newPrice = (result: 'EXPENSIVE' | 'CHEAPER', rawTotal: number) =>
+  answerRate(reply => ({
+    rate: { ...reply.rate!, price: { ...reply.rate!.price, rawTotal, totalWithTaxes: `£${rawTotal}` } },
+    priceCheck: { result },
+  }));
+
+const openDialog = () => {
+  const dialog = screen
+    .UNSAFE_queryAllByType('AndroidLMRDialogView' as never)
+    .find(({ props }) => props.isOpen);
+  return {
+    title: dialog?.props.title,
+    press: (actionIndex: number) =>
+      fireEvent(dialog!, 'change', { nativeEvent: { actionType: 'BUTTON_ACTION', actionIndex } }),
+  };
+};
+const questions = () => [asked('precheck').length, asked('prices').length];
+
+test('the price is asked for at once and each minute, but not behind another page', async () => {
+  const { turn, store } = await open();
+  expect(questions()).toEqual([1, 0]);
+  await wait(MINUTE);
+  expect(questions()).toEqual([2, 0]);
+
+  turn('background');
+  await wait(5 * MINUTE);
+  expect(questions()).toEqual([2, 0]);
+  turn('foreground');
+  await wait(100);
+  expect(questions()).toEqual([3, 0]);
+
+  act(() => void store.dispatch(updateCheckout(1)));
+  await wait(100);
+  const consistency = asked('precheck').map(({ query }) => query.get('priceConsistencyCheck'));
+  expect(consistency).toEqual(['false', 'true', 'true', 'true']);
+
+  act(() => void store.dispatch(setDisablePrecheckFlag(true)));
+  await wait(5 * MINUTE);
+  expect(questions()).toEqual([4, 0]);
+});
+
+test('a question whose answer nobody saw is asked again', async () => {
+  const { turn } = await open();
+  await wait(MINUTE - 1000 + 80);
+  turn('background');
+  expect(asked('precheck').at(-1)?.signal?.aborted).toBe(true);
+  turn('foreground');
+  await wait(100);
+  expect(questions()).toEqual([3, 0]);
+});
+
+test('a dearer price is decided about before anything else', async () => {
+  newPrice('EXPENSIVE', 999);
+  const { rate, pop } = await open();
+  expect(openDialog().title).toBe('The price has changed');
+  expect(screen.queryByText('£999')).toBeNull();
+  await wait(5 * MINUTE);
+  expect(questions()).toEqual([1, 0]);
+
+  openDialog().press(0);
+  await wait(100);
+  expect([rate()?.price?.rawTotal, openDialog().title, pop.mock.calls]).toEqual([999, undefined, []]);
+  expect(screen.getByText('£999')).toBeVisible();
+  await wait(MINUTE);
+  expect(questions()).toEqual([2, 0]);
+});
+
+test('or refused, back to the hotel with its new prices', async () => {
+  newPrice('EXPENSIVE', 999);
+  const { rate, pop } = await open();
+  openDialog().press(1);
+  await wait(5 * MINUTE);
+  expect([rate()?.price?.rawTotal, pop.mock.calls.length, questions()]).toEqual([999, 1, [1, 0]]);
+});
+
+test('a cheaper price only needs telling', async () => {
+  newPrice('CHEAPER', 9);
+  await open();
+  expect(openDialog().title).toBeUndefined();
+  expect(screen.getByText('Good news: the price has just dropped.')).toBeOnTheScreen();
+  expect(screen.getByText('£9')).toBeVisible();
+});
+
+test.each<[string, (prices: Prices) => Prices, string]>([
+  ['others are left', prices => prices, 'This room has just sold out'],
+  ['nothing is left', () => ({ metaInfo: null, roomTypes: [] }), 'This hotel has just sold out'],
+])('a room that the partner no longer has, and %s', async (_, change, title) => {
+  answerRate(() => ({}));
+  changeReplies('prices', prices => change(prices as Prices));
+  const { pop, rate, store } = await open();
+  expect([questions(), openDialog().title]).toEqual([[1, 1], title]);
+  expect(asked('prices')[0]?.query.get('ignoreCache')).toBe('true');
+
+  const before = selectRoomTypes(store.getState());
+  openDialog().press(0);
+  await wait(100);
+  expect(pop).toHaveBeenCalledTimes(1);
+  const isKept = selectRoomTypes(store.getState()) === before;
+  expect([rate() === null, isKept]).toEqual(title.includes('room') ? [true, false] : [false, true]);
+});
+
+test('a back end without checks of single rates is asked for all', async () => {
+  answerRate(() => ({ preCheckDisabled: true }));
+  await open();
+  expect(questions()).toEqual([1, 1]);
+  await wait(MINUTE);
+  expect(questions()).toEqual([1, 2]);
+});
+
+test('a failure is reported once, and the next question follows', async () => {
+  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
+  changeReplies('precheck', () => {
+    throw new Error('The connection was lost');
+  });
+  await open();
+  fireEvent.changeText(screen.getByLabelText('First name'), 'Mary');
+  const reports = () => log.mock.calls.filter(([name]) => name === 'CheckAvailAndPriceError').length;
+  expect(reports()).toBe(1);
+  await wait(MINUTE);
+  expect([reports(), questions()]).toEqual([2, [2, 0]]);
+});

@@ -1,0 +1,187 @@
+import { requestCulture } from '@/platform/culture';
+import { usableDelay } from '@/platform/delays';
+import { createUuid } from '@/platform/uuid';
+import { checkAvailAndChange, checkRateAvailAndChange } from '@/services/actions/prices';
+import { RequestCanceller } from '@/services/RequestCanceller';
+import {
+  clearCheckHotelPricesReadyFlag,
+  clearCheckRatePriceReadyFlag,
+  setCheckRatePriceDropFlag,
+} from '@/store/actions/priceChecks';
+import { getNightType } from '@/store/selectors/prices';
+import { getSelectedRateUsingExperiment } from '@/store/selectors/rates';
+import { getNights } from '@/store/selectors/stayDates';
+import type { AppStore } from '@/store/types';
+import { preCheckEvents } from './preCheckEvents';
+import { calculateHotelPricesByPrecheck } from './priceChanges';
+import { replacePrices } from './replacePrices';
+import { hotelOutcome, type Outcome, rateOutcome, TEST_STATUS } from './testOutcome';
+
+const DEFAULT_INTERVAL = 60_000;
+
+/**
+ * Asks again and again whether the chosen rate can still be had at its price, for as long as its step is in front. Each
+ * step has its own. The next question is asked some time after an answer was read; while the traveller has to decide,
+ * and after an answer that can't be read, there is none.
+ */
+export class PriceWatch {
+  private canceller = new RequestCanceller();
+  private timer: ReturnType<typeof setTimeout> | undefined;
+  private isInFront = false;
+  private isAsking = false;
+  /** To be asked as soon as the step is in front. */
+  private isDue = true;
+  private hasAsked = false;
+  private hasAnswer = false;
+  /** The back end has switched off the questions about a single rate. */
+  private preCheckDisabled = false;
+  private rateUnavailable = false;
+
+  constructor(
+    private readonly store: AppStore,
+    private readonly isFirstStep: boolean,
+    /** Told what the traveller has to decide about: `goOn` or `accept` follows. */
+    private readonly onChange: (outcome: Outcome) => void,
+  ) {}
+
+  setInFront(isInFront: boolean) {
+    if (isInFront === this.isInFront) return;
+    this.isInFront = isInFront;
+    if (isInFront) {
+      if (this.isDue) this.ask();
+    } else {
+      // Nobody would see the answer. Without a new question the watch would end here.
+      this.isDue ||= this.isAsking;
+      this.canceller.cancel();
+    }
+  }
+
+  stop() {
+    clearTimeout(this.timer);
+    this.canceller.cancel();
+  }
+
+  /** The traveller books at the new price. */
+  goOn(outcome: Outcome) {
+    this.accept(outcome);
+    this.schedule();
+  }
+
+  /** The hotel's page below shows what is left. */
+  accept({ prices, details }: Outcome) {
+    if (!prices) return;
+    this.store.dispatch(replacePrices(prices));
+    if (details) preCheckEvents.pricesUpdated(this.store.getState(), details);
+  }
+
+  private schedule() {
+    const { priceAndAvailabilityCheckInterval } = this.store.getState().config;
+    clearTimeout(this.timer);
+    this.timer = setTimeout(
+      () => {
+        if (this.isInFront) this.ask();
+        else this.isDue = true;
+      },
+      usableDelay(priceAndAvailabilityCheckInterval ?? 0, DEFAULT_INTERVAL),
+    );
+  }
+
+  private async ask() {
+    const { dispatch, getState } = this.store;
+    this.canceller.cancel();
+    const canceller = new RequestCanceller();
+    this.canceller = canceller;
+    this.isDue = false;
+    this.isAsking = true;
+
+    const asksHotel = this.preCheckDisabled || this.rateUnavailable;
+    await dispatch(asksHotel ? this.hotelQuestion(canceller) : this.rateQuestion(canceller));
+    if (canceller.isCanceled) return;
+    this.isAsking = false;
+
+    const state = getState();
+    const { error, errorMessage } = state.checkPricesAndAvailability;
+    dispatch(clearCheckHotelPricesReadyFlag());
+    dispatch(clearCheckRatePriceReadyFlag());
+    if (error) {
+      preCheckEvents.failed(state, errorMessage ?? undefined);
+      this.schedule();
+      return;
+    }
+    const outcome = asksHotel ? this.readHotel() : this.readRate();
+    const isFirstAnswer = this.isFirstStep && !this.hasAnswer;
+    this.hasAnswer = true;
+    if (outcome === 'askHotel') this.ask();
+    else if (outcome) this.settle(outcome, isFirstAnswer);
+  }
+
+  private hotelQuestion(canceller: RequestCanceller) {
+    const { hotelId } = this.store.getState().queryParameters;
+    return checkAvailAndChange({ ...requestCulture, hotelId }, canceller, true, createUuid());
+  }
+
+  private rateQuestion(canceller: RequestCanceller) {
+    const state = this.store.getState();
+    const rate = getSelectedRateUsingExperiment(state);
+    // Only the very first question of a checkout may be answered from what the back end remembers.
+    const priceConsistencyCheck = this.hasAsked || !this.isFirstStep;
+    this.hasAsked = true;
+    return checkRateAvailAndChange(
+      {
+        ...requestCulture,
+        hotelId: state.queryParameters.hotelId,
+        roomId: rate?.href.roomRef,
+        rateId: rate?.href.rateRef,
+        closedUserGroups: rate?.closedUserGroups ?? [],
+        bookingData: rate?.bookingData,
+        priceConsistencyCheck,
+      },
+      canceller,
+    );
+  }
+
+  private readRate(): Outcome | 'askHotel' | undefined {
+    const state = this.store.getState();
+    const { precheckPrices } = state.checkPricesAndAvailability;
+    const rate = getSelectedRateUsingExperiment(state);
+    if (!rate) return undefined;
+    preCheckEvents.rateAnswered(state);
+    this.preCheckDisabled = precheckPrices.preCheckDisabled === true;
+    this.rateUnavailable = !this.preCheckDisabled && Object.keys(precheckPrices.rate ?? {}).length === 0;
+    if (this.preCheckDisabled || this.rateUnavailable) return 'askHotel';
+    return rateOutcome(precheckPrices, () =>
+      calculateHotelPricesByPrecheck(state.hotelPrices.prices, precheckPrices, rate, this.stay()),
+    );
+  }
+
+  private readHotel(): Outcome | undefined {
+    const state = this.store.getState();
+    const rate = getSelectedRateUsingExperiment(state);
+    const isGone = this.rateUnavailable;
+    this.rateUnavailable = false;
+    return rate
+      ? hotelOutcome(state.checkPricesAndAvailability.hotelPrices, rate, isGone, this.stay())
+      : undefined;
+  }
+
+  private stay() {
+    const state = this.store.getState();
+    return { nightType: getNightType(state), nights: getNights(state) };
+  }
+
+  private settle(outcome: Outcome, isFirstAnswer: boolean) {
+    const { dispatch, getState } = this.store;
+    const state = getState();
+    const rate = getSelectedRateUsingExperiment(state);
+    if (isFirstAnswer && rate) preCheckEvents.firstAnswer(state, rate, outcome);
+    if (outcome.status === TEST_STATUS.TEST_SUCCEEDED) {
+      this.schedule();
+      return;
+    }
+    preCheckEvents.changeFound(state, outcome, isFirstAnswer);
+    if (outcome.status === TEST_STATUS.PRICE_DECREASED) {
+      this.goOn(outcome);
+      dispatch(setCheckRatePriceDropFlag(true));
+    } else this.onChange(outcome);
+  }
+}

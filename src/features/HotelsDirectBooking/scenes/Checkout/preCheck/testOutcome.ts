@@ -1,0 +1,83 @@
+import isEmpty from 'es-toolkit/compat/isEmpty';
+import { PriceCheckFailureType, PriceCheckLevel } from '@/analytics/events/valueTables';
+import { getPriceDiff } from '@/platform/money';
+import type { PrecheckPrices, Prices, Rate } from '@/store/model/prices';
+import { getRoomAndRateIndex, removeRateFromHotelPrices } from './priceChanges';
+
+export const TEST_STATUS = {
+  TEST_SUCCEEDED: 'testSucceeded',
+  ENTITY_UNAVAILABLE: 'entityUnavailable',
+  PRICE_INCREASED: 'priceIncreased',
+  PRICE_DECREASED: 'priceDecreased',
+} as const;
+export type TestStatus = (typeof TEST_STATUS)[keyof typeof TEST_STATUS];
+
+/** What an outcome is about. */
+export const CHECK_LEVEL = { HOTEL: 'hotel', DBOOK: 'dbook', ROOM: 'room', RATE: 'rate' } as const;
+export type CheckLevel = (typeof CHECK_LEVEL)[keyof typeof CHECK_LEVEL];
+
+export const CHECK_LEVEL_MAPPING: Partial<Record<CheckLevel, PriceCheckLevel>> = {
+  hotel: PriceCheckLevel.HOTEL,
+  room: PriceCheckLevel.ROOM,
+  rate: PriceCheckLevel.RATE,
+};
+
+export const FAILURE_TYPE_MAPPING: Partial<Record<TestStatus, PriceCheckFailureType>> = {
+  entityUnavailable: PriceCheckFailureType.ENTITY_UNAVAILABLE,
+  priceIncreased: PriceCheckFailureType.PRICE_UP,
+  priceDecreased: PriceCheckFailureType.PRICE_DOWN,
+};
+
+/** What a check has found. */
+export interface Outcome {
+  status: TestStatus;
+  level: 'hotel' | 'rate';
+  /** The prices to go on with; missing when those on show still hold. */
+  prices?: Prices;
+  /** What the partner itself says about the new price. */
+  details?: { price?: string; currency?: string; rateRef?: string };
+}
+
+type Stay = Parameters<typeof removeRateFromHotelPrices>[2];
+
+const { TEST_SUCCEEDED, ENTITY_UNAVAILABLE, PRICE_INCREASED, PRICE_DECREASED } = TEST_STATUS;
+const unchanged: Outcome = { status: TEST_SUCCEEDED, level: 'rate' };
+
+const isSoldOut = ({ roomTypes, metaInfo }: Prices) => isEmpty(roomTypes) && isEmpty(metaInfo);
+
+/** Compares the hotel's fresh prices with the rate on show. `isGone`: the partner has just said that it has no such room. */
+export const hotelOutcome = (prices: Prices, selectedRate: Rate, isGone: boolean, stay: Stay): Outcome => {
+  const soldOut: Outcome = { status: ENTITY_UNAVAILABLE, level: 'hotel' };
+  if (isSoldOut(prices)) return soldOut;
+
+  const { roomTypeIndex, rateGroupIndex, rateIndex } = getRoomAndRateIndex(prices, selectedRate);
+  const found = prices.roomTypes?.[roomTypeIndex]?.rateGroups?.[rateGroupIndex]?.rates[rateIndex];
+  if (!found) return { status: ENTITY_UNAVAILABLE, level: 'rate', prices };
+  if (isGone) {
+    const others = removeRateFromHotelPrices(prices, selectedRate, stay);
+    return isSoldOut(others) ? soldOut : { status: ENTITY_UNAVAILABLE, level: 'rate', prices: others };
+  }
+
+  const { rate: difference } = getPriceDiff(selectedRate.price?.rawTotal ?? 0, found.price?.rawTotal ?? 0);
+  if (difference === 0) return unchanged;
+  return { status: difference > 0 ? PRICE_INCREASED : PRICE_DECREASED, level: 'rate', prices };
+};
+
+const changes = { EXPENSIVE: PRICE_INCREASED, CHEAPER: PRICE_DECREASED } as const;
+
+/** Reads the partner's answer about one rate. Nothing when it says nothing that the app knows. */
+export const rateOutcome = (
+  { rate, priceCheck }: PrecheckPrices,
+  pricesWithIt: () => Prices,
+): Outcome | undefined => {
+  const result = priceCheck?.result;
+  if (result === 'EQUAL') return unchanged;
+  if (result !== 'EXPENSIVE' && result !== 'CHEAPER') return undefined;
+  const { partnerPrice, partnerCurrency, rateRef } = rate?.href ?? {};
+  return {
+    status: changes[result],
+    level: 'rate',
+    prices: pricesWithIt(),
+    details: { price: partnerPrice?.toString(), currency: partnerCurrency, rateRef },
+  };
+};

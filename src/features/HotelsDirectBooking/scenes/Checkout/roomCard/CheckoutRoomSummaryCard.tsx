@@ -1,0 +1,125 @@
+import { View } from 'react-native';
+import { formatWeekDayRange } from '@/platform/format';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { LmrText } from '@/shared/kit/LmrText';
+import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { LoadingImage } from '@/shared/ui/LoadingImage';
+import { pictureAddress } from '@/shared/ui/pictureAddress';
+import { useAppSelector } from '@/store/hooks';
+import type { Rate } from '@/store/model/prices';
+import { getDBookBrandedPartnerLogo } from '@/store/selectors/hotelContent';
+import { selectRoomTypes } from '@/store/selectors/prices';
+import { getCheckInDate, getCheckOutDate, getStayNights } from '@/store/selectors/stayDates';
+import { PartnerLogo } from '../../../components/rates/PartnerLogo';
+import { pickFeatures } from '../../../components/rates/rateCard/rateFeatures';
+import { FeatureList } from './FeatureList';
+import { SummaryCard } from './SummaryCard';
+
+export type CheckoutRoomSummaryCardProps = {
+  rate: Rate;
+  /** Opens all there is to know about the rate. */
+  onPress: () => void;
+};
+
+/** What is being booked, above the guest's details. */
+export const CheckoutRoomSummaryCard = ({ rate, onPress }: CheckoutRoomSummaryCardProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const brandedLogo = useAppSelector(getDBookBrandedPartnerLogo);
+  const room = useAppSelector(selectRoomTypes).find(({ id }) => id === rate.roomId);
+  const photo = room?.photos?.[0]?.url;
+  const [firstPolicy, ...otherPolicies] = pickFeatures(rate, 'policies');
+
+  return (
+    <SummaryCard onPress={onPress}>
+      <View style={styles.header}>
+        <LmrText weight="emphasized" style={styles.title}>
+          {translate('LABEL_CARHIRE_DBOOK_BookingUnconfirmed_BookingLabel')}
+        </LmrText>
+        <PartnerLogo
+          name={rate.partner?.name}
+          logo={brandedLogo || rate.partner?.logo}
+          width={2 * tokens.spacingXxl}
+          height={tokens.spacingLg}
+        />
+      </View>
+      <View style={styles.line} />
+      <Stay />
+      <View style={styles.room}>
+        <LoadingImage
+          image={photo && pictureAddress(photo, photoSize, photoSize)}
+          style={styles.photo}
+          resizeMode="cover"
+        />
+        <View style={styles.roomTexts}>
+          <LmrText textStyle="lg" weight="emphasized" style={styles.roomName}>
+            {room?.name ?? rate.roomName}
+          </LmrText>
+          <FeatureList rate={rate} features={pickFeatures(rate, 'summary')} />
+        </View>
+      </View>
+      {firstPolicy && (
+        <View style={styles.policies}>
+          <FeatureList rate={rate} features={[firstPolicy]} />
+          <FeatureList rate={rate} features={otherPolicies} isRow />
+        </View>
+      )}
+      <View style={styles.line} />
+      <View style={styles.more}>
+        <LmrText textStyle="sm" weight="emphasized" style={styles.link}>
+          {translate('hdb_coupon_modal_view_details')}
+        </LmrText>
+        <Icon icon="chevron-right" small style={styles.chevron} />
+      </View>
+    </SummaryCard>
+  );
+};
+
+const Stay = () => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const days = formatWeekDayRange(useAppSelector(getCheckInDate), useAppSelector(getCheckOutDate));
+  const nights = translate('dbook_nights', useAppSelector(getStayNights));
+  return (
+    <View style={styles.stay}>
+      {[days, nights].map(fact => (
+        <View key={fact} style={styles.chip}>
+          <LmrText textStyle="sm" weight="emphasized" style={styles.fact}>
+            {fact}
+          </LmrText>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const Icon = withRtlSupport(LmrIcon);
+
+const photoSize = 80;
+
+const sheet = LmrDynamicStyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: tokens.spacingBase,
+  },
+  title: { flexShrink: 1, lineHeight: tokens.lineHeightBase },
+  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
+  stay: { flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingMd },
+  chip: {
+    paddingVertical: 1.5 * tokens.spacingSm,
+    paddingHorizontal: tokens.spacingSm + tokens.spacingMd,
+    borderRadius: tokens.borderRadiusPill,
+    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+  },
+  fact: { lineHeight: tokens.lineHeightSm },
+  room: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm + tokens.spacingMd },
+  photo: { width: photoSize, height: photoSize, borderRadius: tokens.borderRadiusXs },
+  roomTexts: { flex: 1, gap: tokens.spacingSm },
+  roomName: { lineHeight: tokens.lineHeightLg },
+  policies: { gap: tokens.spacingMd },
+  more: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  link: { color: ink.colorZephBlue, lineHeight: tokens.lineHeightSm },
+  chevron: { color: ink.colorZephGrayTint03 },
+});

@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import { useAppSelector } from '@/store/hooks';
+import type { Rate, RateFeature } from '@/store/model/prices';
+import { getAdults, getRooms } from '@/store/selectors/stayDates';
+import { IconLine, useFeatureColor } from '../../../components/rates/rateCard/IconLine';
+import { withExtraBed } from '../../../components/rates/rateCard/rateFeatures';
+
+type FeatureListProps = {
+  rate: Rate;
+  features: RateFeature[];
+  /** Beside each other as far as they fit. */
+  isRow?: boolean;
+};
+
+/** Features of the rate. In place of how many the room takes it says who is coming. */
+export const FeatureList = ({ rate, features, isRow = false }: FeatureListProps) => {
+  const colorOf = useFeatureColor();
+  const adults = translate('dbook_adult_num', useAppSelector(getAdults));
+  const roomCount = useAppSelector(getRooms);
+  const rooms = roomCount === 1 ? translate('hdb_rooms_1_room') : translate('hdb_rooms_X_rooms', roomCount);
+  return (
+    features.length > 0 && (
+      <View style={isRow ? styles.row : styles.column}>
+        {features.map(feature => (
+          <IconLine key={feature.key} icon={feature.icon} color={colorOf(feature)}>
+            {feature.key === 'maxOccupancy' ? `${adults}, ${rooms}` : withExtraBed(rate, feature)}
+          </IconLine>
+        ))}
+      </View>
+    )
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { gap: tokens.spacingSm },
+  row: { flexDirection: 'row', flexWrap: 'wrap', rowGap: tokens.spacingMd, columnGap: tokens.spacingBase },
+});

@@ -1,0 +1,163 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrSpinner } from '@/shared/kit/LmrSpinner';
+import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
+import { colors, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
+import type { PressGuard } from '@/shared/ui/pressGuard';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import type { StepSchema } from '@/store/model/checkout';
+import type { Rate } from '@/store/model/prices';
+import type { FormHandle } from '../../../components/checkoutForms/fields/FormView';
+import { panelColumn } from '../../../components/panelColumn';
+import { CheckoutDialog } from '../CheckoutDialog';
+import { CheckoutHeader } from '../CheckoutHeader';
+import { checkoutEvents, getAnalyticsEventPrefix } from '../checkoutEvents';
+import { CheckoutPriceFooter } from '../footer/CheckoutPriceFooter';
+import type { FooterProps } from '../footer/footerProps';
+import { useHasPriceDropped } from '../footer/useHasPriceDropped';
+import { StepForm } from '../form/StepForm';
+import { useBuiltForm } from '../form/useBuiltForm';
+import { PaymentContent } from '../paymentStep/PaymentContent';
+import { usePaymentOpening } from '../paymentStep/usePaymentOpening';
+import { CheckoutPaymentDetail } from '../roomCard/CheckoutPaymentDetail';
+import { CheckoutRoomSummaryCard } from '../roomCard/CheckoutRoomSummaryCard';
+import { SaveContactNumber } from './SaveContactNumber';
+import { StepBanners } from './StepBanners';
+import { StepSheetView } from './StepSheetView';
+import { useStepSheet } from './stepSheet';
+import { usePaymentFailure } from './usePaymentFailure';
+import { useStepPress } from './useStepPress';
+import { useStepScroll } from './useStepScroll';
+
+interface CheckoutStepProps {
+  index: number;
+  spec: StepSchema;
+  rate: Rate;
+  isLoggedIn: boolean;
+  /** One for all steps: the second of two presses on Next would book. */
+  guardPress: PressGuard;
+  onBack: () => void;
+}
+
+/** One page of the partner's form, with what is being booked above it and the price below. */
+export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: CheckoutStepProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const isPayment = spec.id === 'payment';
+  const isLast = useAppSelector(({ checkoutData }) => index + 1 === checkoutData.data.steps.length);
+  const leadsWithTotalCost = useAppSelector(({ config }) => config.hotelsTotalCostUpfrontEnabled);
+  const [createCardFinished, changeCreateCardStatus] = useState(true);
+
+  const formView = useRef<FormHandle>(null);
+  const { form, focusService, checkCardCountry } = useBuiltForm(spec, rate);
+  usePaymentOpening(isPayment, checkCardCountry);
+  const { scrollView, content, scroll } = useStepScroll(focusService);
+  const { isStanding, changeModifiedOnPaymentError, noteChange } = usePaymentFailure(scroll);
+  const press = useStepPress({
+    index,
+    form: formView,
+    rate,
+    isLoggedIn,
+    onRefused: scroll.toField,
+    onAccepted: () => changeModifiedOnPaymentError(true),
+  });
+
+  const stepSheet = useStepSheet();
+  const footer: FooterProps = {
+    rate,
+    hasPriceDropped: useHasPriceDropped(),
+    currentStep: index,
+    analyticsEventPrefix: useAppSelector(getAnalyticsEventPrefix),
+    button: {
+      title: translate(isLast ? 'hdb_book_button_title' : 'hdb_next_button_title'),
+      hasLock: isLast,
+      isDisabled: isStanding,
+      onPress: () => guardPress(press.onButtonPressed),
+    },
+    sheet: stepSheet.sheet,
+  };
+  const openRateDetails = () => stepSheet.sheet.open('rateDetails');
+  const stepForm = (
+    <StepForm
+      ref={formView}
+      form={form}
+      onChange={path => {
+        noteChange();
+        // The fields for the other person appear at the end.
+        if (path[0] === 'bookingForOther') scroll.toEnd();
+      }}
+      onRestart={scroll.toTop}
+      stepId={spec.id ?? ''}
+    />
+  );
+
+  return (
+    <PageUnderSheet sheet={<StepSheetView footer={footer} stepSheet={stepSheet} />} style={styles.page}>
+      <CheckoutHeader onBack={onBack} />
+      {createCardFinished ? (
+        <ScrollView
+          ref={scrollView}
+          automaticallyAdjustKeyboardInsets
+          keyboardDismissMode="on-drag"
+          keyboardShouldPersistTaps="handled"
+        >
+          <View ref={content}>
+            {!isPayment && <CheckoutRoomSummaryCard onPress={openRateDetails} rate={rate} />}
+            {isPayment && leadsWithTotalCost && <CheckoutPaymentDetail rate={rate} sheet={stepSheet.sheet} />}
+            <View style={styles.form}>
+              {isPayment ? (
+                <PaymentContent
+                  form={stepForm}
+                  isLoggedIn={isLoggedIn}
+                  rate={rate}
+                  spec={spec}
+                  storedCards={{
+                    ...press.storedCardCallbacks,
+                    changeCreateCardStatus,
+                    changeModifiedOnPaymentError,
+                  }}
+                  toggleSaveThisCard={press.toggleSaveThisCard}
+                />
+              ) : (
+                stepForm
+              )}
+              {!isPayment && isLoggedIn && <SaveContactNumber />}
+            </View>
+          </View>
+        </ScrollView>
+      ) : (
+        <View style={styles.waiting}>
+          <LmrSpinner />
+        </View>
+      )}
+      {createCardFinished && <StepBanners openRateDetails={openRateDetails} rate={rate} />}
+      {createCardFinished && <CheckoutPriceFooter {...footer} />}
+      <SafeAreaView edges={['bottom']} />
+      <UpdateReport />
+      <CheckoutDialog
+        actions={[{ text: translate('BC_error_ok_button'), type: 'primary', callback: press.closeDialog }]}
+        isOpen={press.isDialogOpen}
+        text="hdb_internet_connection_not_working"
+        title="hdb_sorry_lost_you"
+      />
+    </PageUnderSheet>
+  );
+};
+
+/** Reports every change of the checkout, each key that is typed among them. */
+const UpdateReport = () => {
+  const store = useAppStore();
+  useAppSelector(({ form }) => form);
+  useEffect(() => {
+    checkoutEvents.checkoutUpdated(store.getState());
+  });
+  return null;
+};
+
+const sheet = LmrDynamicStyleSheet.create({
+  page: { backgroundColor: colors.backgroundColor },
+  form: { ...panelColumn, paddingVertical: tokens.spacingLg, gap: tokens.spacingLg },
+  waiting: { flex: 1, justifyContent: 'center' },
+});

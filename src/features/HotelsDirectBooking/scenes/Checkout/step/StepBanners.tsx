@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useLowWindow } from '@/shared/kit/useLowWindow';
+import { setCheckRatePriceDropFlag } from '@/store/actions/priceChecks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Rate } from '@/store/model/prices';
+import { ConfidenceMessages } from '../banners/ConfidenceMessages';
+import { PolicyChangeBanner } from '../banners/PolicyChangeBanner';
+import { RatePriceDropBanner } from '../banners/RatePriceDropBanner';
+
+type StepBannersProps = { rate: Rate; openRateDetails: () => void };
+
+/** News of the rate, and what speaks for it. */
+export const StepBanners = ({ rate, openRateDetails }: StepBannersProps) => {
+  const dispatch = useAppDispatch();
+  const { ratePriceDropFlag, policyChanged } = useAppSelector(state => state.checkPricesAndAvailability);
+  const isLow = useLowWindow();
+  const [readedPolicyUpdate, setReadedPolicyUpdate] = useState(false);
+  const showsPolicyChange = Boolean(policyChanged) && policyChanged !== 'neutral' && !readedPolicyUpdate;
+  return (
+    <>
+      <RatePriceDropBanner
+        onDismiss={() => dispatch(setCheckRatePriceDropFlag(false))}
+        show={ratePriceDropFlag}
+      />
+      <PolicyChangeBanner
+        onDismiss={() => setReadedPolicyUpdate(true)}
+        readMore={openRateDetails}
+        show={showsPolicyChange}
+        type={policyChanged ?? undefined}
+      />
+      {!showsPolicyChange && (
+        // Hidden, not left out: once closed, they stay closed.
+        <View style={isLow && styles.hidden}>
+          <ConfidenceMessages
+            creditCardText={rate.creditCardText}
+            freeCancellText={rate.freeMessageForRefundable}
+          />
+        </View>
+      )}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ hidden: { display: 'none' } });

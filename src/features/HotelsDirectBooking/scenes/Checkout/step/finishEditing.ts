@@ -1,0 +1,33 @@
+import { Keyboard } from 'react-native';
+import type { AppStore } from '@/store/types';
+
+/** What the native side needs to tell that an editing has ended. */
+const REPORT_TIME = 100;
+const LONGEST_CHECK = 5000;
+
+const isCheckingEmail = ({ getState }: AppStore) => getState().checkoutData.isShowEmailLoading === true;
+
+/** Whoever has just left the e-mail field for the button shouldn't have to press it twice. */
+const endOfEmailCheck = (store: AppStore) =>
+  new Promise<void>(resolve => {
+    if (!isCheckingEmail(store)) return resolve();
+    const stop = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const timer = setTimeout(stop, LONGEST_CHECK);
+    const unsubscribe = store.subscribe(() => {
+      if (!isCheckingEmail(store)) stop();
+    });
+  });
+
+/**
+ * Some fields report only when their editing ends, which a press on a button doesn't bring about on a phone. Without
+ * this, what was corrected just before would be lost.
+ */
+export const finishEditing = async (store: AppStore): Promise<void> => {
+  Keyboard.dismiss();
+  await new Promise(resolve => setTimeout(resolve, REPORT_TIME));
+  await endOfEmailCheck(store);
+};

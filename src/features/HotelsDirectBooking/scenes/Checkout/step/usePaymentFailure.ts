@@ -1,0 +1,35 @@
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { PageInFront } from '@/shared/kit/pageInFront';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearBookingErrors, PAYMENT_FAILURE } from '../../../payment/booking/bookingErrors';
+import { getPaymentErrorReasonType } from '../../../payment/paymentErrorReason';
+import type { StepScroll } from './useStepScroll';
+
+/** A refused card. Until the traveller has changed something, booking again would only fail again. */
+export const usePaymentFailure = (scroll: StepScroll) => {
+  const dispatch = useAppDispatch();
+  const [fieldNotModifiedOnPaymentError, changeModifiedOnPaymentError] = useState(true);
+  const hasFailed = useAppSelector(({ booking }) => booking.result.error === PAYMENT_FAILURE);
+  const { display_option, field = '' } = useAppSelector(getPaymentErrorReasonType);
+  const isStanding = hasFailed && fieldNotModifiedOnPaymentError;
+
+  /** The step is found as it was left, at the button. */
+  const showReason = useEffectEvent(() => {
+    if (display_option === 'INLINE') scroll.toField(field.replace(/^payment\./, ''));
+    else scroll.toTop();
+  });
+  const isToldNow = useContext(PageInFront) && isStanding;
+  useEffect(() => {
+    if (isToldNow) showReason();
+  }, [isToldNow]);
+
+  return {
+    isStanding,
+    changeModifiedOnPaymentError,
+    noteChange: () => {
+      if (!hasFailed) return;
+      if (display_option === 'INLINE') dispatch(clearBookingErrors());
+      else changeModifiedOnPaymentError(false);
+    },
+  };
+};

@@ -1,0 +1,109 @@
+import { type RefObject, useContext, useEffect, useRef, useState } from 'react';
+import { isOffline } from '@/platform/isOffline';
+import { PageInFront } from '@/shared/kit/pageInFront';
+import { useLatest } from '@/shared/kit/useLatest';
+import { clearCheckAllValidity, setCheckAllValidity, updateCheckout } from '@/store/actions/checkout';
+import { useAppStore } from '@/store/hooks';
+import type { Rate } from '@/store/model/prices';
+import type { FormHandle } from '../../../components/checkoutForms/fields/FormView';
+import { checkoutEvents } from '../checkoutEvents';
+import { clearPaymentFailure } from '../checkoutSession';
+import { paysWithStoredCard } from '../checkoutState';
+import { prefillCardName } from '../form/cardHolder';
+import { bookAndNavigate } from './book';
+import { finishEditing } from './finishEditing';
+import { useStoredCard } from './useStoredCard';
+
+interface StepPress {
+  index: number;
+  form: RefObject<FormHandle | null>;
+  rate: Rate;
+  isLoggedIn: boolean;
+  /** Told the path of the first field that keeps the traveller here. */
+  onRefused: (path: string) => void;
+  onAccepted: () => void;
+}
+
+/** A refused address is right as far as the form can tell. */
+const EMAIL = 'contact.email';
+
+/** What the button at the foot of a step does: on to the next one, and from the last one to the booking. */
+export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }: StepPress) => {
+  const store = useAppStore();
+  const latest = useLatest(booking);
+  const [isDialogOpen, setIsDialogOpen] = useState(false);
+  const isBusy = useRef(false);
+  const isBooked = useRef(false);
+  const isInFront = useContext(PageInFront);
+  useEffect(() => {
+    // Back from a booking that failed.
+    if (isInFront) isBooked.current = false;
+  }, [isInFront]);
+  const savesCard = useRef(false);
+  const storedCard = useStoredCard();
+  const isStillHere = () => store.getState().checkoutData.currentStep === index;
+
+  const book = async () => {
+    const hasNoNetwork = await isOffline();
+    if (!isStillHere()) return;
+    if (hasNoNetwork) return setIsDialogOpen(true);
+    const isTyped = !paysWithStoredCard(store.getState());
+    isBooked.current = true;
+    store.dispatch(bookAndNavigate({ ...latest.current, savesCard: isTyped && savesCard.current }));
+  };
+
+  const navigateForward = async () => {
+    store.dispatch(clearPaymentFailure());
+    if (index + 1 === store.getState().checkoutData.data.steps.length) return book();
+    checkoutEvents.nextTapped(store.getState());
+    store.dispatch(updateCheckout(index + 1));
+  };
+
+  const findObstacle = (filledIn: FormHandle) => {
+    const { isEmailValid, isShowEmailLoading } = store.getState().checkoutData;
+    const { isValid, errors } = filledIn.validate();
+    if (!isValid) return errors[0]!.path.join('.');
+    return isEmailValid === false || isShowEmailLoading ? EMAIL : undefined;
+  };
+
+  const press = async () => {
+    storedCard.finishCode();
+    await finishEditing(store);
+    if (!isStillHere()) return;
+    if (index > 0 && paysWithStoredCard(store.getState())) {
+      if (storedCard.canPay()) await navigateForward();
+      return;
+    }
+    // The checkout was left meanwhile.
+    if (!form.current) return;
+    const obstacle = findObstacle(form.current);
+    if (obstacle !== undefined) {
+      store.dispatch(setCheckAllValidity());
+      onRefused(obstacle);
+      return;
+    }
+    store.dispatch(clearCheckAllValidity());
+    if (index === 0) store.dispatch(prefillCardName());
+    onAccepted();
+    await navigateForward();
+    checkoutEvents.nextStepTapped(store.getState());
+  };
+
+  return {
+    /** What is under way isn’t begun a second time, however long the host takes to open the next page. */
+    onButtonPressed: async () => {
+      if (isBusy.current || isBooked.current) return;
+      isBusy.current = true;
+      await press().finally(() => {
+        isBusy.current = false;
+      });
+    },
+    isDialogOpen,
+    closeDialog: () => setIsDialogOpen(false),
+    toggleSaveThisCard: (isToBeSaved: boolean) => {
+      savesCard.current = isToBeSaved;
+    },
+    /** For the list of stored cards. */
+    storedCardCallbacks: storedCard.callbacks,
+  };
+};

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { identityManager } from '@/services/identityManager';
+import { useAppDispatch } from '@/store/hooks';
+import { enterStep, forgetCheckout, openBooking } from './checkoutSession';
+
+/** Opens the booking with the page and tidies up after it. Answers whether the traveller is signed in. */
+export const useCheckoutSession = () => {
+  const dispatch = useAppDispatch();
+  const [isLoggedIn, setIsLoggedIn] = useState(false);
+  useEffect(() => {
+    dispatch(enterStep());
+    // Whoever can't be identified isn't signed in.
+    const identified = identityManager.isLoggedIn().catch(() => false);
+    identified.then(answer => {
+      setIsLoggedIn(answer);
+      return dispatch(openBooking(answer));
+    });
+    return () => {
+      dispatch(forgetCheckout());
+    };
+  }, [dispatch]);
+  return isLoggedIn;
+};

@@ -1,0 +1,22 @@
+type NetInfo = typeof import('@react-native-community/netinfo');
+
+let service: NetInfo | undefined;
+
+/** Loading the package fails where the host has left its native half out. */
+const loadService = () => {
+  if (!service) {
+    service = require('@react-native-community/netinfo') as NetInfo;
+    // Whether the device has a network is enough. On iOS the package would go on calling a stranger's server.
+    service.configure({ reachabilityShouldRun: () => false });
+  }
+  return service;
+};
+
+/** Asks the device now. Only a plain no counts: when nobody can say, a request may still get through. */
+export const isOffline = async (): Promise<boolean> => {
+  try {
+    return (await loadService().refresh()).isConnected === false;
+  } catch {
+    return false;
+  }
+};
