@@ -1,5 +1,8 @@
 import type { MapBoundary, MapRegion } from '@/store/model/search';
 
+/** In degrees, some streets: a single hotel has a box without any extent. */
+const LEAST_SPAN = 0.005;
+
 /** A place without hotels has an empty box, and so no region. */
 export const regionOfBoundary = (box: Partial<MapBoundary> = {}): MapRegion | undefined => {
   const { n_e_lat, n_e_lng, s_w_lat, s_w_lng } = box;
@@ -7,7 +10,7 @@ export const regionOfBoundary = (box: Partial<MapBoundary> = {}): MapRegion | un
   return {
     latitude: (n_e_lat + s_w_lat) / 2,
     longitude: (n_e_lng + s_w_lng) / 2,
-    latitudeDelta: n_e_lat - s_w_lat,
-    longitudeDelta: n_e_lng - s_w_lng,
+    latitudeDelta: Math.max(n_e_lat - s_w_lat, LEAST_SPAN),
+    longitudeDelta: Math.max(n_e_lng - s_w_lng, LEAST_SPAN),
   };
 };

@@ -2,7 +2,7 @@ import { omit } from 'es-toolkit/object/omit';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { useLatest } from '@/shared/kit/useLatest';
 import { setCovidFilter } from '@/store/actions/filters';
-import { hotelMapPlusSet, setMapPlusLodingFinished } from '@/store/actions/map';
+import { clearMapPluslError, hotelMapPlusSet, setMapPlusLodingFinished } from '@/store/actions/map';
 import { setPoiFilter } from '@/store/actions/poi';
 import { useAppStore } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
@@ -15,6 +15,7 @@ import { useFoundHotels } from './useFoundHotels';
 /** The next map begins with the first page of the results, not with the area that this one searched last. */
 const backToResults = (): AppThunk => (dispatch, getState) => {
   const { results, searchFinished = false } = getState().searchResults;
+  dispatch(clearMapPluslError());
   dispatch(hotelMapPlusSet(firstPageOf(results)));
   dispatch(setMapPlusLodingFinished(searchFinished));
 };

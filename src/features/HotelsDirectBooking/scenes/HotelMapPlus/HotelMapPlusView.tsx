@@ -79,11 +79,8 @@ export const HotelMapPlusView = ({ found, searchParameters }: HotelMapPlusViewPr
           />
         )}
         {showsHotels && poiGroups.length > 0 && <ExploreButton city={city?.name} onPress={explore} />}
-        {hasNoHotels && (
-          <ToastPill
-            content={translate(hasFailed ? 'hdb_something_went_wrong' : 'hdb_hotel_map_no_hotels')}
-          />
-        )}
+        {hasFailed && !isSearching && <ToastPill content={translate('hdb_something_went_wrong')} />}
+        {hasNoHotels && !hasFailed && <ToastPill content={translate('hdb_hotel_map_no_hotels')} />}
       </BottomArea>
     </PageUnderSheet>
   );

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { Dimensions } from 'react-native';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey, hotelMapplusKey } from '@/platform/screenKeys';
 import { LmrMap, type LmrMapHandle } from '@/shared/kit/LmrMap';
@@ -90,9 +91,10 @@ test('cards and pins follow each other; a pin out of view is shown without a sea
   const cards = screen.getByTestId('HotelMapPlus_HotelCards');
   const swipeTo = (offset: number) => {
     const layout = { contentSize: { width: 9000 }, layoutMeasurement: { width: 750 } };
-    fireEvent.scroll(cards, { nativeEvent: { contentOffset: { x: offset }, ...layout } });
-    fireEvent(cards, 'scrollEndDrag');
-    fireEvent(cards, 'momentumScrollEnd');
+    const event = { nativeEvent: { contentOffset: { x: offset }, ...layout } };
+    fireEvent.scroll(cards, event);
+    fireEvent(cards, 'scrollEndDrag', event);
+    fireEvent(cards, 'momentumScrollEnd', event);
   };
   const selected = () => screen.getAllByRole('button', { selected: true })[0]?.props.accessibilityLabel;
   expect(selected()).toMatch('Quinta do Miradouro');
@@ -105,7 +107,7 @@ test('cards and pins follow each other; a pin out of view is shown without a sea
   fireEvent.press(pin('Varanda da Rosa'));
   expect(selected()).toMatch('Varanda da Rosa');
   expect(animateCamera).toHaveBeenCalledTimes(1);
-  show({ longitude: -9.21 });
+  show(animateCamera.mock.lastCall![0].center);
   await wait(SEARCH);
   expect(areas()).toEqual([]);
 });
@@ -140,6 +142,36 @@ test('where the results have failed the map searches by itself', async () => {
   await openMap();
   await wait(SEARCH);
   expect(card('Quinta do Miradouro')).toBeTruthy();
+});
+
+test('a phone that is turned searches nothing', async () => {
+  await openFromResults();
+  show();
+  const { window, screen: whole } = { window: Dimensions.get('window'), screen: Dimensions.get('screen') };
+  const turned = { ...window, width: window.height, height: window.width };
+  act(() => Dimensions.set({ window: turned, screen: whole }));
+  show({ latitudeDelta: 0.03, longitudeDelta: 0.2 });
+  await wait(SEARCH);
+  act(() => Dimensions.set({ window, screen: whole }));
+  expect(areas()).toEqual([]);
+});
+
+test('a search in vain is told, and the next move tries again', async () => {
+  const { store, close } = await openFromResults();
+  show();
+  changeReplies('search', () => {
+    throw new Error('The connection was lost');
+  });
+  show({ latitude: 38.8 });
+  await wait(SEARCH);
+  expect(screen.getByText('Something went wrong')).toBeTruthy();
+  expect(card('Quinta do Miradouro')).toBeTruthy();
+
+  show({ latitude: 38.801 });
+  await wait(SEARCH);
+  expect(areas()).toHaveLength(2);
+  close();
+  expect(store.getState().hotelMapPlus.error).toBe(false);
 });
 
 test('left in the middle of a search, the next map begins with the results', async () => {

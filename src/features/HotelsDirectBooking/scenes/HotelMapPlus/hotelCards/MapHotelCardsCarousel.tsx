@@ -64,11 +64,11 @@ export const MapHotelCardsCarousel = ({
     if (currentId && placeOf(currentHotel) !== middle) scrollToCurrent();
   }, [currentId]);
 
-  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
-    setMiddle(Math.max(0, Math.min(Math.round(offsetFromStart(nativeEvent) / step), hotels.length - 1)));
+  const placeInMiddle = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    Math.max(0, Math.min(Math.round(offsetFromStart(nativeEvent) / step), hotels.length - 1));
 
-  const rest = () => {
-    const hotel = hotels[middle];
+  const rest = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const hotel = hotels[placeInMiddle(event)];
     if (isSwiped.current && hotel) onSwipe(hotel);
     isSwiped.current = false;
   };
@@ -94,7 +94,7 @@ export const MapHotelCardsCarousel = ({
         laidOutWidth.current = width;
       }}
       onMomentumScrollEnd={rest}
-      onScroll={follow}
+      onScroll={event => setMiddle(placeInMiddle(event))}
       onScrollEndDrag={() => {
         isSwiped.current = true;
       }}

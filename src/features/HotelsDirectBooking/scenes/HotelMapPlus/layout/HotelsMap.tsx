@@ -1,9 +1,10 @@
-import { useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { useMemo, useState } from 'react';
+import { StyleSheet, useWindowDimensions } from 'react-native';
 import { LmrMap } from '@/shared/kit/LmrMap';
-import { regionOfBoundary } from '../../../components/maps/regionOfBoundary';
+import { coveredMap } from '../visit/coveredMap';
 import type { MapVisit } from '../visit/MapVisit';
 import type { MapState } from '../visit/mapState';
+import { areaOf, hotelsWithRoom, regionWithPins } from '../visit/pinRules';
 import { DeviceMarker } from './DeviceMarker';
 import { HotelMarker } from './MapPricePin';
 import { ChosenPoi, FoundPois } from './PoiMarkers';
@@ -15,23 +16,38 @@ type HotelsMapProps = {
   hasPoiList: boolean;
 };
 
+const noHotels: [] = [];
+
 export const HotelsMap = ({ state, visit, hasPoiList }: HotelsMapProps) => {
   const { found, selectedHotel, viewedHotels, isDeviceHere } = state;
-  const { hotels = [], mapBoundary } = found.results;
-  const [initialRegion] = useState(() => regionOfBoundary(mapBoundary));
+  const { hotels = noHotels } = found.results;
+  const [initialRegion] = useState(() => {
+    const area = areaOf(found.results);
+    return area && regionWithPins(area, coveredMap(true));
+  });
+  const [shown, setShown] = useState(initialRegion);
+  const { width, height } = useWindowDimensions();
+  const withPrice = useMemo(
+    () => hotelsWithRoom(hotels, shown, { width, height }),
+    [hotels, shown, width, height],
+  );
   const Pois = hasPoiList ? ChosenPoi : FoundPois;
   return (
     <LmrMap
       ref={visit.map}
       initialRegion={initialRegion}
       onPress={visit.pressMap}
-      onRegionChangeComplete={visit.onRegionChange}
+      onRegionChangeComplete={region => {
+        setShown(region);
+        visit.onRegionChange(region);
+      }}
       style={StyleSheet.absoluteFill}
       testID="HotelMapPlus_MapView"
     >
       {hotels.map(hotel => (
         <HotelMarker
           key={`hotel_map_marker_${hotel.hotelId}`}
+          hasRoom={withPrice.has(hotel.hotelId)}
           hotel={hotel}
           isSelected={hotel.hotelId === selectedHotel?.hotelId}
           isViewed={viewedHotels.includes(hotel.hotelId)}

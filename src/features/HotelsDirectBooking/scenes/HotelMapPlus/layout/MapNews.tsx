@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { ToastPill } from '@/shared/kit/ToastPill';
 import { translate } from '@/shared/translations/translate';
-import { type MapState, placeUnderCentre } from '../visit/mapState';
+import type { MapState } from '../visit/mapState';
 import { MapSearchingIndicator } from './MapSearchingIndicator';
 
 const COUNT_STAYS = 3000;
@@ -19,13 +19,14 @@ export const MapNews = ({ state, onCountRead }: MapNewsProps) => {
 
   if (found.isSearching || found.isLookingUp) return <MapSearchingIndicator />;
   const { hotels = [], totalHotels } = found.results;
-  const place = hasLeftPlace && placeUnderCentre(found);
+  const { city, district } = found.centre;
+  const place = hasLeftPlace && (city?.name || district?.name);
   return (
     <>
       {showsCount && hotels.length > 0 && (
         <ToastPill content={translate('hdb_hotel_map_cur_of_total', hotels.length, totalHotels)} />
       )}
-      {place && <ToastPill content={translate('hdb_hotel_map_moving_to', place.name)} />}
+      {place && <ToastPill content={translate('hdb_hotel_map_moving_to', place)} />}
     </>
   );
 };

@@ -49,20 +49,35 @@ const MapPricePin = ({ state, label }: { state: PinState; label: string }) => {
   );
 };
 
-type HotelMarkerProps = PinProps & { onPress: (hotel: SearchResultHotel) => void };
+/** For a price that other pins would hide. */
+const SmallPin = ({ state }: { state: PinState }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.smallTarget}>
+      <View style={[styles.small, styles[state], styles.smallBorder]} />
+    </View>
+  );
+};
+
+type HotelMarkerProps = PinProps & {
+  /** The chosen one takes it. */
+  hasRoom: boolean;
+  onPress: (hotel: SearchResultHotel) => void;
+};
 
 /** A hotel's price, where it stands. A phone's map takes a new picture of it only while that changes. */
-export const HotelMarker = memo(({ onPress, ...pin }: HotelMarkerProps) => {
+export const HotelMarker = memo(({ hasRoom, onPress, ...pin }: HotelMarkerProps) => {
   const { hotel, isSelected } = pin;
   const state = pinState(pin);
   const label = hotel.price || translate('hdb_sold_out');
-  const isRedrawing = useRedrawing(`${label} ${state}`);
+  const showsPrice = hasRoom || isSelected;
+  const isRedrawing = useRedrawing(`${label} ${state} ${showsPrice}`);
   if (!hotel.coordinates) return null;
   const press = () => onPress(hotel);
   return (
     <LmrMapMarker
-      anchor={TIP}
-      centerOffset={TIP_FROM_MIDDLE}
+      anchor={showsPrice ? TIP : MIDDLE}
+      centerOffset={showsPrice ? TIP_FROM_MIDDLE : undefined}
       coordinate={positionOf(hotel.coordinates)}
       isPreselected={isSelected}
       onPress={press}
@@ -70,7 +85,7 @@ export const HotelMarker = memo(({ onPress, ...pin }: HotelMarkerProps) => {
       onSelect={isIos ? press : undefined}
       stopPropagation
       tracksViewChanges={isRedrawing}
-      zIndex={isSelected ? 2 : 1}
+      zIndex={isSelected ? 2 : Number(showsPrice)}
     >
       <View
         accessibilityLabel={`${hotel.name}, ${label}`}
@@ -78,7 +93,7 @@ export const HotelMarker = memo(({ onPress, ...pin }: HotelMarkerProps) => {
         accessibilityState={{ selected: isSelected }}
         accessible
       >
-        <MapPricePin label={label} state={state} />
+        {showsPrice ? <MapPricePin label={label} state={state} /> : <SmallPin state={state} />}
       </View>
     </LmrMapMarker>
   );
@@ -90,6 +105,7 @@ const HEIGHT = tokens.lineHeightBase + 2 * tokens.borderSizeLg + ARROW_HEIGHT - 
 
 /** Its tip is the hotel. Apple's map knows no anchor, only how far a pin is moved from its middle. */
 const TIP = { x: 0.5, y: 1 };
+const MIDDLE = { x: 0.5, y: 0.5 };
 const TIP_FROM_MIDDLE = { x: 0, y: -HEIGHT / 2 };
 
 const sheet = LmrDynamicStyleSheet.create({
@@ -103,6 +119,17 @@ const sheet = LmrDynamicStyleSheet.create({
   },
   label: { lineHeight: tokens.lineHeightBase, fontVariant: ['tabular-nums'] },
   arrow: { width: tokens.spacingBase, height: ARROW_HEIGHT, marginTop: -OVERLAP },
+
+  /** Room for a finger. */
+  smallTarget: { padding: tokens.spacingMd },
+  small: {
+    width: 16,
+    height: 16,
+    // Not round: that is where the traveller is.
+    borderRadius: tokens.borderRadiusLg / 4,
+    borderWidth: tokens.borderSizeLg,
+  },
+  smallBorder: { borderColor: colors.colorWhite },
 
   // The ground is the map, not the page: the same in both appearances.
   selected: { backgroundColor: colors.colorWhite, borderColor: colors.colorZephBlue },

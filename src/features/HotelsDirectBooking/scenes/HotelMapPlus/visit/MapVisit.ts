@@ -6,15 +6,14 @@ import { describeFailure } from '@/platform/describeFailure';
 import { LocationBridge } from '@/platform/host/LocationBridge';
 import { getCurrentLocation } from '@/services/actions/currentLocation';
 import type { LmrMapHandle, LmrMapMarkerHandle } from '@/shared/kit/LmrMap';
-import { tokens } from '@/shared/kit/tokens';
-import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import { isUnchanged } from '@/store/keepUnchanged';
+import type { Coordinates } from '@/store/model/hotel';
 import type { PoiOption } from '@/store/model/poi';
 import type { MapRegion, SearchParameters, SearchResultHotel } from '@/store/model/search';
 import type { AppStore } from '@/store/types';
-import { regionOfBoundary } from '../../../components/maps/regionOfBoundary';
 import { mapEvents } from '../mapEvents';
-import { isInView, isOtherArea, visibleRegion } from './areaRules';
+import { isCentredOn, isInView, isOtherArea, visibleRegion } from './areaRules';
+import { coveredMap } from './coveredMap';
 import { latLonOf, MapSearches } from './MapSearches';
 import {
   changeSearch,
@@ -26,6 +25,7 @@ import {
   selectPoi,
   stepsAfter,
 } from './mapState';
+import { areaOf, regionWithPins } from './pinRules';
 import { positionOf, readPosition } from './positions';
 
 /** Milliseconds for which the map must rest before anything is asked for. */
@@ -39,16 +39,6 @@ const PIN_PRESS = 500;
 /** What is shown around a point of interest, in degrees. */
 const POI_SPAN = { longitudeDelta: 0.12151101950000953, latitudeDelta: 0.1321500000000002 };
 
-const { spacingSm, spacingMd, spacingLg, spacingXxl } = tokens;
-const CARD_ROOM = 43.75 * spacingSm + spacingLg;
-
-/** Phones turn: the window is measured when it counts. */
-const coveredMap = (hasCard: boolean) => ({
-  height: Dimensions.get('window').height,
-  top: spacingXxl + getStatusBarHeight() + (Platform.OS === 'ios' ? spacingSm : spacingMd),
-  bottom: hasCard ? CARD_ROOM : 0,
-});
-
 /** One visit to the map: decides when it searches, and moves it. What is drawn stands in the `MapState`. */
 export class MapVisit {
   readonly map = createRef<LmrMapHandle>();
@@ -60,8 +50,9 @@ export class MapVisit {
   private state!: MapState;
   private shown?: MapRegion;
   private searched?: MapRegion;
-  /** The map moves to the hotel of a card: there is nothing to search. */
-  private isFollowingCard = false;
+  /** The hotel of a card, to which the map moves: there is nothing to search. */
+  private followed?: Coordinates;
+  private windowWidth?: number;
   private mayDeselect = false;
   private hasPressedHotel = false;
   private isClosed = false;
@@ -151,8 +142,9 @@ export class MapVisit {
   private readonly searchSoon = debounce(() => {
     // After a failure any move tries again.
     const searched = this.state.found.hasFailed ? undefined : this.searched;
-    if (!this.isFollowingCard && isOtherArea(searched, this.shown)) this.search();
-    this.isFollowingCard = false;
+    const isFollowing = isCentredOn(this.followed, this.shown);
+    this.followed = undefined;
+    if (!isFollowing && isOtherArea(searched, this.shown)) this.search();
   }, REST);
 
   private lookUpCentre() {
@@ -160,7 +152,7 @@ export class MapVisit {
   }
 
   private readonly lookUpSoon = debounce(() => {
-    this.isFollowingCard = false;
+    this.followed = undefined;
     this.lookUpCentre();
   }, REST);
 
@@ -183,11 +175,15 @@ export class MapVisit {
   // Moving
 
   readonly onRegionChange = (region: MapRegion) => {
-    const isFirst = !this.shown;
     if (isUnchanged(this.shown, region)) return;
     this.shown = region;
-    const { isGoingToPlace, hasLeftPlace, found } = this.state;
-    if (isFirst || isGoingToPlace) {
+    const { width } = Dimensions.get('window');
+    // Nobody has moved a map that shows its first region, or that was turned with the phone.
+    const isSameWindow = width === this.windowWidth;
+    this.windowWidth = width;
+    const { hasLeftPlace, found } = this.state;
+    const isGoingToPlace = this.state.isGoingToPlace && !found.hasFailed;
+    if (!isSameWindow || isGoingToPlace) {
       // An upright phone shows much more than the box of the hotels that it was moved to.
       this.searched = region;
       if (isGoingToPlace && !found.isSearching) this.arriveIn(SECOND_REPORT);
@@ -201,9 +197,9 @@ export class MapVisit {
 
   private goToPlace() {
     const { search, found } = this.state;
-    const region = regionOfBoundary(found.results.mapBoundary);
+    const area = areaOf(found.results);
     this.arriveIn(LONGEST_JOURNEY);
-    if (region) this.map.current?.animateToRegion(region);
+    if (area) this.map.current?.animateToRegion(regionWithPins(area, coveredMap(true)));
     this.searches.announceCity(search, found.city?.entity_id);
   }
 
@@ -229,7 +225,7 @@ export class MapVisit {
     this.change(state => selectHotel(state, hotel));
     const center = hotel.coordinates && positionOf(hotel.coordinates);
     if (!center || this.state.found.isSearching || isInView(center, this.shown, coveredMap(true))) return;
-    this.isFollowingCard = true;
+    this.followed = center;
     this.map.current?.animateCamera({ center });
   };
 

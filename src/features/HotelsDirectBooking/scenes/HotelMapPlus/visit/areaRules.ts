@@ -1,5 +1,6 @@
 import type { Coordinates } from '@/store/model/hotel';
 import type { MapRegion, SearchParameters } from '@/store/model/search';
+import type { CoveredMap } from './coveredMap';
 
 /** From `from` on, up to but without `to`. */
 const isWithin = (value: number, from: number, to: number) => value >= from && value < to;
@@ -17,15 +18,11 @@ export const isOtherArea = (searched: MapRegion | undefined, shown: MapRegion | 
   );
 };
 
-/** What covers the map, in points, and the height of the window that it fills. */
-export interface CoveredMap {
-  height: number;
-  top: number;
-  bottom: number;
-}
-
 /** The part of the shown region that can be seen. */
-export const visibleRegion = (shown: MapRegion, { height, top, bottom }: CoveredMap): MapRegion => {
+export const visibleRegion = (
+  shown: MapRegion,
+  { height, top, bottom }: Omit<CoveredMap, 'width'>,
+): MapRegion => {
   const { latitude, latitudeDelta } = shown;
   const degrees = latitudeDelta / height;
   const north = latitude + latitudeDelta / 2 - top * degrees;
@@ -37,7 +34,7 @@ export const visibleRegion = (shown: MapRegion, { height, top, bottom }: Covered
 export const isInView = (
   { latitude, longitude }: Coordinates,
   shown: MapRegion | undefined,
-  { height, bottom }: Omit<CoveredMap, 'top'>,
+  { height, bottom }: Pick<CoveredMap, 'height' | 'bottom'>,
 ) => {
   if (!shown) return false;
   const halfHeight = shown.latitudeDelta / 2;
@@ -50,6 +47,12 @@ export const isInView = (
     ) && isWithin(longitude, shown.longitude - halfWidth, shown.longitude + halfWidth)
   );
 };
+
+/** Whether the map has come to rest on this place. A phone's map reports its centre nearly exactly. */
+export const isCentredOn = (place: Coordinates | undefined, shown: MapRegion | undefined) =>
+  Boolean(place && shown) &&
+  Math.abs(place!.latitude - shown!.latitude) < shown!.latitudeDelta / 100 &&
+  Math.abs(place!.longitude - shown!.longitude) < shown!.longitudeDelta / 100;
 
 const stayFields = ['checkin', 'checkout', 'adults', 'childrenAges', 'rooms'] as const;
 

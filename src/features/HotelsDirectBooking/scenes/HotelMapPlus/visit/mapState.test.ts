@@ -42,7 +42,14 @@ test.each<[string, MapState, Partial<Found>, Step[], Partial<MapState>]>([
     during(changeSearch(opened, inRome)),
     { hasFailed: true },
     [],
-    { isGoingToPlace: false },
+    { isGoingToPlace: false, entityId: lisbon.entityId, search },
+  ],
+  [
+    'the first hotels, in vain',
+    openMap(foundHotels({ ...searching, results: {} }), search),
+    { hasFailed: true, results: {} },
+    ['tellEmptySearch'],
+    { isGoingToPlace: true },
   ],
 ])('after a search for %s', (_, before, found, steps, expected) => {
   const now = followStore(before, foundHotels(found));

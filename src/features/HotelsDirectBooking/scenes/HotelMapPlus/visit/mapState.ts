@@ -1,9 +1,9 @@
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { PoiOption } from '@/store/model/poi';
 import type { SearchEntity, SearchParameters, SearchResultHotel } from '@/store/model/search';
-import { regionOfBoundary } from '../../../components/maps/regionOfBoundary';
 import type { Found } from '../foundHotels';
 import { isOtherStay } from './areaRules';
+import { areaOf } from './pinRules';
 
 /** A sight or station that the traveller has chosen. */
 export interface SelectedPoi extends Partial<Pick<PoiOption, 'type' | 'image_url'>> {
@@ -17,6 +17,8 @@ export interface MapState {
   found: Found;
   /** As the search box shows it. */
   search: SearchParameters;
+  /** What the hotels on the map were searched by. */
+  foundBy: SearchParameters;
   /** It was changed before the results below were there, and waits for them. */
   isSearchWaiting: boolean;
   /** The place being searched. */
@@ -71,6 +73,7 @@ export const openMap = (found: Found, search: SearchParameters): MapState => {
   const state: MapState = {
     found,
     search,
+    foundBy: search,
     isSearchWaiting: false,
     entityId: found.city?.entity_id ?? null,
     isGoingToPlace: found.isSearching,
@@ -87,17 +90,31 @@ export const openMap = (found: Found, search: SearchParameters): MapState => {
 };
 
 const showNewHotels = (state: MapState, isSearchWaiting: boolean): MapState => {
-  const { results, city, hasFailed } = state.found;
+  const { results, city } = state.found;
   const isEmpty = !results.hotels?.length;
-  // Without a box to go to, the next move is the traveller's.
-  const canGo = !hasFailed && regionOfBoundary(results.mapBoundary) !== undefined;
+  // Without an area to go to, the next move is the traveller's.
+  const canGo = areaOf(results) !== undefined;
   return selectFirstHotel({
     ...state,
+    foundBy: isSearchWaiting ? state.foundBy : state.search,
     entityId: isSearchWaiting ? state.entityId : (city?.entity_id ?? null),
     isGoingToPlace: isSearchWaiting || (state.isGoingToPlace && canGo),
     hasNoHotels: state.isGoingToPlace && isEmpty,
     showsCount: state.hasLeftPlace,
     viewedPois: [],
+  });
+};
+
+/** All is as before, in the search box too: what was chosen there can be chosen again. */
+const goBack = (state: MapState): MapState => {
+  const { results, city } = state.found;
+  return selectFirstHotel({
+    ...state,
+    search: state.foundBy,
+    entityId: city?.entity_id ?? null,
+    searchedPlace: results.entity,
+    // The place that was to be shown first is still to be reached.
+    isGoingToPlace: state.isGoingToPlace && !results.hotels?.length,
   });
 };
 
@@ -129,7 +146,8 @@ export const followStore = (state: MapState, found: Found): MapState => {
   };
   if (isSearching) return { ...now, showsPoiCard: false };
   now.isDeviceHere ??= isDeviceHere(found);
-  if (hasEnded('isSearching', state.found, found)) return showNewHotels(now, state.isSearchWaiting);
+  if (hasEnded('isSearching', state.found, found))
+    return found.hasFailed ? goBack(now) : showNewHotels(now, state.isSearchWaiting);
   if (hasEnded('isLookingUp', state.found, found)) return showPlaceUnderCentre(now);
   return now;
 };
@@ -165,11 +183,12 @@ export type Step =
 export const stepsAfter = (before: MapState, now: MapState): Step[] => {
   const { found } = now;
   const isFound = hasEnded('isSearching', before.found, found);
+  const isInVain = isFound && found.hasFailed;
   const isLookedUp = !isFound && !found.isSearching && hasEnded('isLookingUp', before.found, found);
   const isEmpty = isFound && !found.results.hotels?.length;
   const isBack = isLookedUp && before.hasLeftPlace && !now.hasLeftPlace;
   const isAwaited = before.found.awaitsResults && !found.awaitsResults;
-  const isChanged = !found.awaitsResults && !isUnchanged(before.search, now.search);
+  const isChanged = !found.awaitsResults && !isInVain && !isUnchanged(before.search, now.search);
 
   const steps: Record<Step, boolean | undefined> = {
     tellEmptySearch: isEmpty,
@@ -177,7 +196,7 @@ export const stepsAfter = (before: MapState, now: MapState): Step[] => {
     tellNoHotelsHere: isLookedUp && now.hasNoHotels,
     offerOtherPlace: isLookedUp && now.hasLeftPlace,
     tellDeviceHere: !before.isDeviceHere && now.isDeviceHere,
-    goToPlace: isFound && now.isGoingToPlace,
+    goToPlace: isFound && !isInVain && now.isGoingToPlace,
     // Still searching, though the results have ended: theirs has failed.
     search: isBack || isChanged || (isAwaited && (found.isSearching || before.isSearchWaiting)),
     tellSearchButton: !before.hasLeftPlace && now.hasLeftPlace,

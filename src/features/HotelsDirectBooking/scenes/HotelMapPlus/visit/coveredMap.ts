@@ -1,0 +1,21 @@
+import { Dimensions, Platform } from 'react-native';
+import { tokens } from '@/shared/kit/tokens';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+
+/** What covers the map, in points, and the window that it fills. */
+export interface CoveredMap {
+  width: number;
+  height: number;
+  top: number;
+  bottom: number;
+}
+
+const { spacingSm, spacingMd, spacingLg, spacingXxl } = tokens;
+const CARD_ROOM = 43.75 * spacingSm + spacingLg;
+
+/** Phones turn: the window is measured when it counts. */
+export const coveredMap = (hasCard: boolean): CoveredMap => ({
+  ...Dimensions.get('window'),
+  top: spacingXxl + getStatusBarHeight() + (Platform.OS === 'ios' ? spacingSm : spacingMd),
+  bottom: hasCard ? CARD_ROOM : 0,
+});
