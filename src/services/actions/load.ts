@@ -24,8 +24,8 @@ interface Loading<Reply> {
   ask: (client: HotelsClient, state: RootState, cancelToken: CancelToken | undefined) => Promise<Reply>;
   /** If one of these steps fails, those before it stand and `failed` follows. */
   loaded: (reply: Reply, state: RootState) => Step[];
-  /** The message is empty when the failure has none. */
-  failed: (message: string, failure: FailureDescription) => Step[];
+  /** The message is empty when the failure has none. `cause` is the failure itself: never log it as it is. */
+  failed: (message: string, failure: FailureDescription, cause: unknown) => Step[];
   /** What the store learns in any case, also when the request was cancelled. */
   end?: Step[];
 }
@@ -69,7 +69,7 @@ export const load =
       if (!isDropped()) take(loaded(reply, state));
     } catch (failure) {
       const description = describeFailure(failure);
-      if (!isDropped()) take(failed(description.message ?? '', description));
+      if (!isDropped()) take(failed(description.message ?? '', description, failure));
     }
     if (!isOvertaken()) take(end);
   };

@@ -68,16 +68,20 @@ export const PagedRow = ({
     return target;
   });
 
+  const glidingTo = useRef<number>(undefined);
   /** At another width its page lies elsewhere. Until the row is there, what it reports is no move of the traveller's. */
-  const isReturning = useRef(false);
+  const returningTo = useRef<number>(undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the width sends it back
   useLayoutEffect(() => {
-    isReturning.current = scrollToPageOf(reported.current, false) !== offset.current;
+    const home = glidingTo.current ?? reported.current;
+    returningTo.current = scrollToPageOf(home, false) === offset.current ? undefined : home;
   }, [width]);
 
   useEffect(() => {
-    if (leadingCell !== undefined && leadingCell !== leader.current)
+    if (leadingCell !== undefined && leadingCell !== leader.current) {
+      glidingTo.current = leadingCell;
       scrollToPageOf(leadingCell, !isMotionReduced());
+    }
     leader.current = leadingCell;
   }, [leadingCell]);
 
@@ -86,8 +90,10 @@ export const PagedRow = ({
     if (Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
     offset.current = offsetFromStart(nativeEvent);
     const next = cellInView(offset.current, { cellWidth, itemsPerPage, cellCount });
-    if (isReturning.current && pageOf(next) !== pageOf(reported.current)) return;
-    isReturning.current = false;
+    if (returningTo.current !== undefined && pageOf(next) !== pageOf(returningTo.current)) return;
+    returningTo.current = undefined;
+    if (glidingTo.current !== undefined && pageOf(next) === pageOf(glidingTo.current))
+      glidingTo.current = undefined;
     if (!(next >= 0) || next === reported.current) return;
     reported.current = next;
     setCell(next);
@@ -113,7 +119,8 @@ export const PagedRow = ({
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScrollBeginDrag={() => {
-          isReturning.current = false;
+          returningTo.current = undefined;
+          glidingTo.current = undefined;
         }}
         onScroll={follow}
         contentContainerStyle={{ width: rowWidth, paddingStart: firstDrawn * cellWidth }}

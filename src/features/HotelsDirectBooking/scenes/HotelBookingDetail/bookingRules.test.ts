@@ -91,8 +91,8 @@ test.each([
 });
 
 test.each([
-  ['ahead', '2030-05-31T12:00:00Z', ['2030-06-01', '2030-06-04']],
-  ['begun', '2030-06-01T12:00:00Z', ['2030-06-01', '2030-06-02']],
+  ['ahead', '2030-05-31T12:00:00', ['2030-06-01', '2030-06-04']],
+  ['begun', '2030-06-01T18:00:00', ['2030-06-01', '2030-06-02']],
 ])('the hotel of a stay that is %s opens for nights that can be booked', (_, moment, dates) => {
   at(moment);
   const booking = {
