@@ -46,13 +46,13 @@ export const ProgressBarWithoutTheme = ({ percentage, theme }: ProgressBarProps)
 /** A thin line below a header that tells how far a search or a page has got. */
 export const ProgressBar = withTheme(ProgressBarWithoutTheme);
 
-const HEIGHT = 3;
+export const PROGRESS_BAR_HEIGHT = 3;
 
 const sheet = LmrDynamicStyleSheet.create({
   track: {
-    height: HEIGHT,
+    height: PROGRESS_BAR_HEIGHT,
     borderRadius: tokens.spacingNone,
     backgroundColor: { light: colors.colorZephGray, dark: colors.colorBlackTint01 },
   },
-  fill: { height: HEIGHT, borderRadius: tokens.spacingNone },
+  fill: { height: PROGRESS_BAR_HEIGHT, borderRadius: tokens.spacingNone },
 });

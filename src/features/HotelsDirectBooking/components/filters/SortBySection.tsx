@@ -57,7 +57,11 @@ export const SortBySection = ({
       <LmrText accessibilityRole="header" textStyle="lg" weight="emphasized" style={styles.title}>
         {title}
       </LmrText>
-      <LmrSelectField label={current?.optionName} onPress={toggle} />
+      <LmrSelectField
+        accessibilityLabel={[title, current?.optionName].filter(Boolean).join(', ')}
+        label={current?.optionName}
+        onPress={toggle}
+      />
       {currentType === 'distance' && offersPoints && selectedPoiItem && (
         <PoiQuickSelector
           poiFilter={poiFilter}

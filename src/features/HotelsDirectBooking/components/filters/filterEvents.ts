@@ -1,6 +1,7 @@
 import { appsHotelEvents } from '@/analytics/events/appsHotelEvents';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { lookUp } from '@/analytics/events/values';
+import { harmless } from '@/analytics/harmless';
 import { ActionNames, EventDetails, logNewRelicEvents, ScreenNames } from '@/analytics/monitoring';
 import { eventNameOn } from '@/analytics/screenEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
@@ -20,10 +21,10 @@ const log = (analyticsScreen: string, name: string, record: EventRecord) =>
 export const MODAL = 'filtere_modal';
 
 /** Events that the bars at the top of a modal send themselves. */
-export const closingEvents = {
+export const closingEvents = harmless({
   modal: (analyticsScreen: string) => eventName(analyticsScreen, 'New_Tapped_Close'),
   amenities: (analyticsScreen: string) => eventNameOn(analyticsScreen, 'AmenitiesModal_CloseTapped_RealTime'),
-};
+});
 
 /** What the sort-and-filter modal and its sections report. */
 export const filterEvents = {

@@ -1,6 +1,7 @@
 import type { AppliedFilter, NightType } from '@/store/model/filters';
 import {
   appliedRange,
+  forOtherNights,
   fromShown,
   type PriceRange,
   type PriceScale,
@@ -56,6 +57,14 @@ test.each<NightType>(['total', 'per'])('bounds applied before stay as they are, 
   const scale = open(90, 900);
   const range = appliedRange({ type: '', ids: [], price_min: 200, price_max: 500 }, scale);
   expect(priceFilterOf(range, scale, type)).toMatchObject({ price_min: 200, price_max: 500 });
+});
+
+test.each<[NightType, PriceRange]>([
+  ['per', [350, 1106]],
+  ['total', [50, 158]],
+])('from one night to seven, prices shown as %s', (nightType, [price_min, price_max]) => {
+  const filter = { type: '', ids: [], nightType, price_min: 50, price_max: 158 };
+  expect(forOtherNights(filter, 7)).toEqual({ ...filter, price_min, price_max });
 });
 
 test.each<[PriceRange, [number, number] | undefined]>([

@@ -66,6 +66,13 @@ export const priceFilterOf = (
     : { ...filter, price_min: low, price_max: high };
 };
 
+/** The same prices of a night for a stay that is `ratio` times as long. Prices of a whole stay remain what they are. */
+export const forOtherNights = (filter: AppliedFilter, ratio: number): AppliedFilter => {
+  if (filter.nightType !== 'per') return filter;
+  const scaled = (bound: number | null = null) => bound && Math.round(bound * ratio);
+  return { ...filter, price_min: scaled(filter.price_min), price_max: scaled(filter.price_max) };
+};
+
 /** The chip of a range as shown; none while everything is chosen. Two equal bounds stand for "this price and more". */
 export const priceChipOf = (shown: PriceRange, shownEnds: PriceRange): SelectedFilter | undefined => {
   if (isEqual(shown, shownEnds)) return undefined;

@@ -6,10 +6,11 @@ import { type LatLng, LmrMap, type LmrMapHandle, LmrMapMarker } from '@/shared/k
 import { tokens } from '@/shared/kit/tokens';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { MapBoundary, MapRegion } from '@/store/model/search';
+import { regionOfBoundary } from '../../../components/maps/regionOfBoundary';
 
 type AreaProps = {
   /** The searched area. Until it is known, a drawn map stands in for it. */
-  boundary?: MapBoundary;
+  boundary?: Partial<MapBoundary>;
   /** Where the hotels are. */
   coordinates?: readonly LatLng[];
   /** For a press on the map itself. */
@@ -21,13 +22,6 @@ export type MapWindowProps = AreaProps & {
   region?: MapRegion | null;
   searchFinished: boolean;
 };
-
-const regionOfBoundary = ({ n_e_lat, n_e_lng, s_w_lat, s_w_lng }: MapBoundary): MapRegion => ({
-  latitude: (n_e_lat + s_w_lat) / 2,
-  longitude: (n_e_lng + s_w_lng) / 2,
-  latitudeDelta: n_e_lat - s_w_lat,
-  longitudeDelta: n_e_lng - s_w_lng,
-});
 
 const drawnMaps = {
   light: require('@/features/HotelsDirectBooking/assets/img/map_window_placeholder.png'),
@@ -41,13 +35,12 @@ const dots = {
 };
 
 const MapOfHotels = ({
-  boundary,
+  region,
   coordinates = [],
   onPress,
   map,
-}: AreaProps & { boundary: MapBoundary; map: Ref<LmrMapHandle> }) => {
+}: Omit<AreaProps, 'boundary'> & { region: MapRegion; map: Ref<LmrMapHandle> }) => {
   const dot = useLmrDynamicValue(dots);
-  const region = useMemo(() => regionOfBoundary(boundary), [boundary]);
   return (
     <LmrMap ref={map} still region={region} onPress={onPress} style={styles.area} testID="map-window">
       {coordinates.map((coordinate, hotel) => (
@@ -65,8 +58,9 @@ const MapOfHotels = ({
 
 const Area = ({ boundary, ...rest }: AreaProps & { map: Ref<LmrMapHandle> }) => {
   const drawnMap = useLmrDynamicValue(drawnMaps);
-  return boundary ? (
-    <MapOfHotels boundary={boundary} {...rest} />
+  const region = useMemo(() => regionOfBoundary(boundary), [boundary]);
+  return region ? (
+    <MapOfHotels region={region} {...rest} />
   ) : (
     <LmrImage alt="" source={drawnMap} resizeMode="cover" style={styles.area} />
   );
@@ -100,7 +94,7 @@ export const MapWindow = ({ region, searchFinished, boundary, coordinates, onPre
     <SteadyArea
       map={map}
       // A map is dear: the first cards come before it.
-      boundary={useDeferredValue<MapBoundary | null | undefined>(boundary, null) ?? undefined}
+      boundary={useDeferredValue<Partial<MapBoundary> | null | undefined>(boundary, null) ?? undefined}
       coordinates={useDeferredValue(coordinates)}
       onPress={onPress}
     />

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { appsHotelEvents } from '@/analytics/events/appsHotelEvents';
 import { createUuid } from '@/platform/uuid';
 import { BUTTON_TYPE, DIALOG_TYPE, LmrDialog } from '@/shared/kit/LmrDialog';
@@ -13,8 +14,7 @@ type PriceChangeReminderProps = StaleSearchReminderProps & {
   impressionId?: string;
 };
 
-/** Leaves the traveller the choice between fresh prices and the results as they are. */
-export const PriceChangeReminder = ({
+const Reminder = ({
   setSearchStartFinishCycleId,
   onRefreshAction,
   updateDayviewSearchhCompletedTime,
@@ -55,3 +55,6 @@ export const PriceChangeReminder = ({
     />
   );
 };
+
+/** Leaves the traveller the choice between fresh prices and the results as they are. */
+export const PriceChangeReminder = memo(Reminder);

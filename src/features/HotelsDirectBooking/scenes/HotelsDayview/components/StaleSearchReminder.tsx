@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { createUuid } from '@/platform/uuid';
 import { BUTTON_TYPE, DIALOG_TYPE, LmrDialog } from '@/shared/kit/LmrDialog';
 import { translate } from '@/shared/translations/translate';
@@ -9,8 +10,7 @@ export type StaleSearchReminderProps = Freshness & {
   onRefreshAction: () => void;
 };
 
-/** Asks the traveller to refresh a search that has grown old. */
-export const StaleSearchReminder = ({
+const Reminder = ({
   setSearchStartFinishCycleId,
   onRefreshAction,
   ...freshness
@@ -32,3 +32,6 @@ export const StaleSearchReminder = ({
     />
   );
 };
+
+/** Asks the traveller to refresh a search that has grown old. */
+export const StaleSearchReminder = memo(Reminder);

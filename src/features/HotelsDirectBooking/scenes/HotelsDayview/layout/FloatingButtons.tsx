@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import {
   LmrDynamicStyleSheet,
@@ -15,8 +16,7 @@ const linkColor = { light: colors.colorZephBlue, dark: colors.colorWhite };
 
 type SortAndFilterButtonProps = { choiceCount: number; isMuted: boolean; onPressFilter: () => void };
 
-/** Floats over the list: in its middle, or beside the round button where a long title needs the room. */
-export const SortAndFilterButton = ({ choiceCount, isMuted, onPressFilter }: SortAndFilterButtonProps) => {
+const SortAndFilter = ({ choiceCount, isMuted, onPressFilter }: SortAndFilterButtonProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View pointerEvents="box-none" style={styles.line}>
@@ -35,13 +35,15 @@ export const SortAndFilterButton = ({ choiceCount, isMuted, onPressFilter }: Sor
   );
 };
 
+/** Floats over the list: in its middle, or beside the round button where a long title needs the room. */
+export const SortAndFilterButton = memo(SortAndFilter);
+
 const clock = {
   light: require('@/features/HotelsDirectBooking/assets/img/history-clock.png'),
   dark: require('@/features/HotelsDirectBooking/assets/img/history-clockDark.png'),
 };
 
-/** Leads to the hotels viewed before. */
-export const HotelsBrowsedButton = ({ onPress }: { onPress: () => void }) => {
+const HotelsBrowsed = ({ onPress }: { onPress: () => void }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const picture = useLmrDynamicValue(clock);
   return (
@@ -54,6 +56,9 @@ export const HotelsBrowsedButton = ({ onPress }: { onPress: () => void }) => {
     </LmrTouchable>
   );
 };
+
+/** Leads to the hotels viewed before. */
+export const HotelsBrowsedButton = memo(HotelsBrowsed);
 
 /** Of both buttons, so that they stand in one line. */
 const BOTTOM = 3.75 * tokens.spacingMd;

@@ -5,6 +5,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { BottomSheet } from '@/shared/kit/BottomSheet';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { useSteadyCallback } from '../../../components/filters/useSteadyCallback';
 import { useSharedSheet } from '../../../components/useSharedSheet';
 import { SearchResults } from '../components/SearchResults';
 import { StartSearchPrompt } from '../components/StartSearchPrompt';
@@ -20,8 +21,8 @@ import { ResultsFilterModal } from './ResultsFilterModal';
 import { ResultsSearchControls } from './ResultsSearchControls';
 import { SearchHeader } from './SearchHeader';
 import { Standstill } from './Standstill';
-import { SummaryAndFilterBar } from './SummaryAndFilterBar';
-import { SummaryLine } from './SummaryLine';
+import { SummaryAndFilterBar, USUAL_BAR_HEIGHT } from './SummaryAndFilterBar';
+import { SUMMARY_HEIGHT, SummaryLine } from './SummaryLine';
 
 /**
  * The results screen. Where the host has maps it comes in two layouts: with a strip of map in the list and a floating
@@ -31,8 +32,8 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   const styles = useLmrDynamicStyleSheet(styleSheet);
   const scroll = useListScroll(state.gotoTopFlag);
   const sheet = useSharedSheet();
-  const [barHeight, setBarHeight] = useState(0);
-  const [summaryHeight, setSummaryHeight] = useState(0);
+  const [barHeight, setBarHeight] = useState(USUAL_BAR_HEIGHT);
+  const [summaryHeight, setSummaryHeight] = useState(SUMMARY_HEIGHT);
   const [isFiltering, setIsFiltering] = useState(false);
   // The modal first starts to give way, then the results catch up with what was chosen in it.
   const isCovered = useDeferredValue(isFiltering) || isFiltering;
@@ -51,13 +52,14 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
       <SummaryLine state={state} sheet={sheet.operations} />
     </View>
   );
+  const onPressFilter = useSteadyCallback(() => {
+    dayviewEvents.filtersOpened(searchParameters);
+    setIsFiltering(true);
+  });
   const filterEntry = {
     choiceCount: countChoices(state.selectedFilters, state.filterSortType),
     isMuted: !state.dayviewSearchFinished && !state.hotelsSearchPerformanceImprovement,
-    onPressFilter: () => {
-      dayviewEvents.filtersOpened(searchParameters);
-      setIsFiltering(true);
-    },
+    onPressFilter,
   };
 
   return (

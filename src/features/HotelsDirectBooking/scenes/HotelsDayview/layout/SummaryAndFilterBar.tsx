@@ -4,6 +4,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { ControlLink } from './ControlLink';
+import { SUMMARY_HEIGHT } from './SummaryLine';
 
 type SummaryAndFilterBarProps = {
   /** Moves the bar up behind the search header. */
@@ -56,12 +57,17 @@ export const SummaryAndFilterBar = ({
   );
 };
 
+const ROW_HEIGHT = 10.5 * tokens.spacingSm + tokens.borderSizeSm;
+
+/** With a summary of one line, as it usually is: what lies under the bar needs the room before it is measured. */
+export const USUAL_BAR_HEIGHT = SUMMARY_HEIGHT + ROW_HEIGHT;
+
 const sheet = LmrDynamicStyleSheet.create({
   frame: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1, overflow: 'hidden' },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 10.5 * tokens.spacingSm + tokens.borderSizeSm,
+    height: ROW_HEIGHT,
     backgroundColor: colors.backgroundColor,
     borderBottomWidth: tokens.borderSizeSm,
     borderBottomColor: colors.lineColor,

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { ProgressBar } from '../../../components/ProgressBar';
+import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import type { SheetOperations } from '../../../components/useSharedSheet';
 import { ResultsSummary } from '../components/ResultsSummary';
 import type { ResultsState } from '../resultsScreen';
@@ -41,12 +41,17 @@ export const SummaryLine = ({ state, sheet }: SummaryLineProps) => {
   );
 };
 
+const ROW_HEIGHT = 2.25 * tokens.spacingBase;
+
+/** While its text takes one line. */
+export const SUMMARY_HEIGHT = ROW_HEIGHT + PROGRESS_BAR_HEIGHT;
+
 const styleSheet = LmrDynamicStyleSheet.create({
   ground: { backgroundColor: { light: colors.colorZephGray, dark: colors.colorBlackTint01 } },
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    minHeight: 2.25 * tokens.spacingBase,
+    minHeight: ROW_HEIGHT,
     paddingHorizontal: tokens.spacingBase,
   },
   atEnd: { justifyContent: 'flex-end' },

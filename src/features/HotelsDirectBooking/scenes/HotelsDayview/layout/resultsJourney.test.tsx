@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
+import { listenForMiniEvents } from '@/analytics/testing';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { SearchResultsResponse } from '@/store/model/search';
@@ -70,6 +71,23 @@ test('pressing a hotel opens its details', async () => {
     }),
     expect.anything(),
   );
+});
+
+test('a search for other guests is reported from its start, too', async () => {
+  const miniEvents = listenForMiniEvents();
+  const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  await open();
+  press(/^Adults: 2/);
+  press('Adults +');
+  press('Apply');
+  await wait(5000);
+  const reports = miniEvents().map(([, event]) => (event as { actionType?: string }).actionType);
+  expect(reports.filter(report => report?.match(/^SEARCH_(STARTED|FINISHED)/))).toEqual([
+    'SEARCH_STARTED',
+    'SEARCH_FINISHED',
+    'SEARCH_STARTED',
+    'SEARCH_FINISHED',
+  ]);
 });
 
 test('behind the filters the results stand still; then they show from their top what was chosen', async () => {
