@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
@@ -8,20 +9,26 @@ export type PartnerLogoProps = {
   name?: string;
   /** Address of the picture; without it the name is written. */
   logo?: string;
+  /** The most that it may take. */
   width: number;
   height: number;
 };
 
 /** Who makes an offer. */
-export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps) =>
-  logo ? (
+export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps) => {
+  // A short logo in a wide frame would stand apart from the edge that others begin or end at.
+  const [shownWidth, setShownWidth] = useState(width);
+  return logo ? (
     <PartnerLogoWrapper>
       <LmrImage
         key={logo}
         alt={name}
         source={{ uri: ensureHttps(logo) }}
+        onLoad={({ nativeEvent: { source } }) =>
+          setShownWidth(Math.min(width, (height * source.width) / source.height))
+        }
         resizeMode="contain"
-        style={{ width, height }}
+        style={{ width: shownWidth, height }}
       />
     </PartnerLogoWrapper>
   ) : (
@@ -29,3 +36,4 @@ export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps
       {name}
     </LmrText>
   );
+};

@@ -8,11 +8,11 @@ import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { bookingConfirmationPageKey, checkoutPageKey } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
 import { setBookingInitialError } from '@/store/actions/booking';
-import { setCheckoutError } from '@/store/actions/checkout';
+import { setCheckoutError, setEmailLoadingStatus } from '@/store/actions/checkout';
 import { storeRedirect } from '@/store/actions/common';
 import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
-import { asked, openScreen } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 
 jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));
 const network = (isConnected: boolean | null) =>
@@ -134,6 +134,28 @@ test('the back button asks before it leaves, and takes the question back', async
   for (const secret of ['cardToken', 'cardExpiryDate', 'cardCVV']) expect(payment).not.toHaveProperty(secret);
 });
 
+test('one press on Next is enough while the address is being checked, unless the traveller turns back', async () => {
+  const { store } = await open();
+  const check = (isRunning: boolean) => act(() => void store.dispatch(setEmailLoadingStatus(isRunning)));
+  const step = () => store.getState().checkoutData.currentStep;
+  type({ ...guest, 'Last name': 'Smith' });
+  await wait(500);
+  check(true);
+  await press('Next', 6000);
+  expect(step()).toBe(0);
+  await pressBack();
+  check(false);
+  await wait(500);
+  expect(step()).toBe(0);
+
+  await pressBack();
+  check(true);
+  await press('Next', 6000);
+  check(false);
+  await wait(500);
+  expect(step()).toBe(1);
+});
+
 test('without a network nothing is booked, until there is one again', async () => {
   const { push } = await open();
   await goToPayment();
@@ -203,7 +225,7 @@ test('a kind of field that the app doesn’t know is told like a missing form', 
   const iris: FieldSchema & object = { type: 'string', format: 'irisScan' };
   form.steps[0]!.spec.properties = { ...form.steps[0]!.spec.properties, iris } as never;
   const { alert } = await open(form);
-  expect(alert.mock.calls.map(([title]) => title)).toEqual(['You seem to be offline']);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(['We couldn’t load this']);
 });
 
 test('whoever can’t be identified books without an account', async () => {
@@ -217,6 +239,35 @@ test('the form of the rate chosen before isn’t shown', async () => {
   act(() => void store.dispatch(storeRedirect({ id: 'another choice' })));
   expect(screen.queryByLabelText('First name')).toBeNull();
   expect(screen.getByRole('button', { name: 'Back' })).toBeVisible();
+});
+
+test('newer prices of the hotel’s page are told, too, when the room has become dearer', async () => {
+  const { store } = await open();
+  const refresh = async (factor: number) => {
+    const prices = structuredClone(store.getState().hotelPrices.prices);
+    for (const { rateGroups = [] } of prices.roomTypes ?? [])
+      for (const { rates = [] } of rateGroups)
+        for (const rate of rates) rate.price = { ...rate.price, rawTotal: rate.price!.rawTotal! * factor };
+    act(() => void store.dispatch(setPrices(prices)));
+    await wait(100);
+    return openDialog();
+  };
+  expect((await refresh(0.8)).title).toBeUndefined();
+  const dialog = await refresh(1.2);
+  expect(dialog.title).toBe('The price has changed');
+  await dialog.pressButton(0);
+  expect((await refresh(1.005)).title).toBeUndefined();
+});
+
+test('an opening of a booking that fails after the checkout was left doesn’t close the next one', async () => {
+  changeReplies('createBookingId', () => {
+    throw new Error('Too late');
+  });
+  const { store, close } = await openScreen(checkoutPageKey);
+  expect(asked('createBookingId')).toHaveLength(1);
+  close();
+  await wait(1000);
+  expect(store.getState().booking.bookingInitialError).toBe('');
 });
 
 test('a room that vanishes from newer prices stays on show until that is told', async () => {

@@ -1,8 +1,8 @@
-import { Fragment, useState } from 'react';
+import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { nameInCrashReports } from '@/app/crashReport';
 import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
-import { useBackButton } from '@/shared/kit/pageInFront';
+import { PageInFront, useBackButton } from '@/shared/kit/pageInFront';
 import { usePressGuard } from '@/shared/ui/pressGuard';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { useLastRate } from '../../components/useLastRate';
@@ -14,6 +14,7 @@ import { RetainPopup } from './leave/RetainPopup';
 import { AvailabilityAndPriceCheckOnCheckoutPage } from './preCheck/AvailabilityAndPriceCheckOnCheckoutPage';
 import { ChangeDialog } from './preCheck/ChangeDialog';
 import { CHECK_LEVEL, type Outcome, TEST_STATUS } from './preCheck/testOutcome';
+import { useDearerPrice } from './preCheck/useDearerPrice';
 import { StepStack } from './StepStack';
 import { CheckoutStep } from './step/CheckoutStep';
 import { useCardRules } from './useCardRules';
@@ -21,6 +22,10 @@ import { useCheckoutSession } from './useCheckoutSession';
 import { useLeavingAlerts } from './useLeavingAlerts';
 
 const soldOut: Outcome = { status: TEST_STATUS.ENTITY_UNAVAILABLE, level: CHECK_LEVEL.RATE };
+const dearer: Outcome = { status: TEST_STATUS.PRICE_INCREASED, level: CHECK_LEVEL.RATE };
+
+/** The second of two quick presses on "back" isn't meant for the step below. */
+const DOUBLE_PRESS = 400;
 
 /** Books a room in two steps: who is staying, and how it is paid. */
 export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisibilityProperties>) => {
@@ -29,7 +34,8 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
   const rate = useLastRate();
   const isGone = useAppSelector(isRateGone);
   const [isLeaving, setIsLeaving] = useState(false);
-  const isForSale = !isGone && !isLeaving;
+  const { isDearer, accept } = useDearerPrice(rate);
+  const isForSale = !isGone && !isDearer && !isLeaving;
   const isLoaded = useAppSelector(isConfigurationLoaded);
   const { currentStep, data } = useAppSelector(({ checkoutData }) => checkoutData);
   const analyticsEventPrefix = useAppSelector(getAnalyticsEventPrefix);
@@ -38,11 +44,14 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
   useLeavingAlerts();
   useCardRules();
 
+  const isInFront = useContext(PageInFront);
   const [isRetainPopupOpen, setRetainPopup] = useState(false);
-  const goBack = () => {
-    if (currentStep > 0) dispatch(navigateBack());
-    else setRetainPopup(!isRetainPopupOpen);
-  };
+  const guardBack = usePressGuard(DOUBLE_PRESS);
+  const goBack = () =>
+    guardBack(() => {
+      if (currentStep > 0) dispatch(navigateBack());
+      else setRetainPopup(!isRetainPopupOpen);
+    });
   useBackButton(() => {
     goBack();
     checkoutEvents.androidBackTapped(store.getState());
@@ -50,33 +59,42 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
   });
 
   const leave = () => setIsLeaving(true);
-  const steps =
-    isLoaded && rate
-      ? data.steps.slice(0, currentStep + 1).map(({ spec }, index) => (
-          <Fragment key={spec.id}>
-            <CheckoutStep
-              guardPress={guardPress}
-              index={index}
-              isLoggedIn={isLoggedIn}
-              onBack={goBack}
-              rate={rate}
-              spec={spec}
-            />
-            <AvailabilityAndPriceCheckOnCheckoutPage
-              isFirstStep={index === 0}
-              onLeave={leave}
-              screenIsInForeground={screenIsInForeground && isForSale && index === currentStep}
-            />
-          </Fragment>
-        ))
-      : [<LoadingStep key="loading" onBack={goBack} />];
+  const renderStep = (index: number) => {
+    const spec = data.steps[index]?.spec;
+    if (!isLoaded || !rate || !spec) return <LoadingStep onBack={goBack} />;
+    return (
+      <>
+        <CheckoutStep
+          guardPress={guardPress}
+          index={index}
+          isLoggedIn={isLoggedIn}
+          onBack={goBack}
+          rate={rate}
+          spec={spec}
+        />
+        <AvailabilityAndPriceCheckOnCheckoutPage
+          isFirstStep={index === 0}
+          onLeave={leave}
+          screenIsInForeground={screenIsInForeground && isForSale && index === currentStep}
+        />
+      </>
+    );
+  };
   return (
     <View style={styles.page}>
-      <StepStack steps={steps} />
+      <PageInFront value={isInFront && !isRetainPopupOpen}>
+        <StepStack current={currentStep} renderStep={renderStep} />
+      </PageInFront>
       <ChangeDialog
         isOpen={isGone && !isLeaving && screenIsInForeground}
         onChooseAnother={leave}
         outcome={soldOut}
+      />
+      <ChangeDialog
+        isOpen={isDearer && !isGone && !isLeaving && screenIsInForeground}
+        onChooseAnother={leave}
+        onContinue={accept}
+        outcome={dearer}
       />
       <RetainPopup
         analyticsEventPrefix={analyticsEventPrefix}

@@ -1,4 +1,3 @@
-import { pascalCase } from 'es-toolkit/string/pascalCase';
 import { BookingSummaryBookActionEvents } from '@/analytics/events/BookingSummaryBookActionEvents';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { harmless } from '@/analytics/harmless';
@@ -23,9 +22,12 @@ import { getCurrentStepId } from './checkoutState';
 const checkoutAnalyticsName = screenEventNames[checkoutPageKey];
 const { eventName, monitor } = reporterOf(checkoutPageKey);
 
+/** Packages know this for every alphabet, which takes 60 KiB of bytecode. */
+const upperCamelCase = (id: string) => id.replace(/(?:^|_)(.)/g, (_, letter: string) => letter.toUpperCase());
+
 /** "Hotels_Checkout_YourDetails", after the step that is on show at the moment. */
 export const getAnalyticsEventPrefix = (state: RootState) =>
-  `${eventName}_${pascalCase(getCurrentStepId(state))}`;
+  `${eventName}_${upperCamelCase(getCurrentStepId(state))}`;
 
 const log = (state: RootState, name: string, record: EventRecord = {}) =>
   logBackgroundEvent(`${getAnalyticsEventPrefix(state)}_${name}`, record);

@@ -17,7 +17,7 @@ import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
 import { clearBookingErrors, PAYMENT_FAILURE } from '../../payment/booking/bookingErrors';
 import { retrieveCards } from '../../payment/cards/storedCards';
-import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
+import { abandonOpening, initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { checkoutEvents } from './checkoutEvents';
 
 /** Each opening of the guest's details begins a booking of its own. */
@@ -71,6 +71,7 @@ const typedCardFields = ['cardToken', 'cardExpiryDate', 'expirationDate', 'cardC
 export const forgetCheckout = (): AppThunk => (dispatch, getState) => {
   const { payment } = getState().form;
   if (payment) dispatch(saveForm('payment', omit(payment, typedCardFields)));
+  dispatch(abandonOpening());
   dispatch(clearPaymentFailure());
   dispatch(clearCheckAllValidity());
   dispatch(setPolicyChanged(null));

@@ -8,14 +8,17 @@ export const useCheckoutSession = () => {
   const dispatch = useAppDispatch();
   const [isLoggedIn, setIsLoggedIn] = useState(false);
   useEffect(() => {
+    let isLeft = false;
     dispatch(enterStep());
     // Whoever can't be identified isn't signed in.
     const identified = identityManager.isLoggedIn().catch(() => false);
     identified.then(answer => {
+      if (isLeft) return;
       setIsLoggedIn(answer);
-      return dispatch(openBooking(answer));
+      dispatch(openBooking(answer));
     });
     return () => {
+      isLeft = true;
       dispatch(forgetCheckout());
     };
   }, [dispatch]);

@@ -1,14 +1,16 @@
-import { useCallback, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { popPage } from '@/app/navigation';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { BottomSheet, type BottomSheetHandle } from '@/shared/kit/BottomSheet';
+import { Later } from '@/shared/kit/Later';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import type { Coordinates } from '@/store/model/hotel';
+import { useSteadyCallback } from '../../components/filters/useSteadyCallback';
 import { floatingOnMap } from '../../components/maps/floatingOnMap';
 import { HORIZONTAL_NAV_IDS } from '../../components/nearbyPlaceTypes';
 import { ViewDealsBar } from '../../components/subPage/ViewDealsBar';
@@ -51,8 +53,6 @@ export const NearbyMapView = ({
   const [tab, setTab] = useState(openingTab(places, wantedTab));
   const [selectedId, select] = useState(wantedPlace);
   const [barHeight, setBarHeight] = useState(0);
-  // A map is dear: the list comes before it.
-  const hasMap = useDeferredValue(true, false);
   const map = useRef<SurroundingsMapHandle>(null);
   const list = useRef<PlacesListHandle>(null);
   const placesSheet = useRef<BottomSheetHandle>(null);
@@ -74,22 +74,20 @@ export const NearbyMapView = ({
     nearbyMapEvents.tabPressed(pressed);
   };
 
-  const pressMarker = useCallback(
-    ({ id }: Place) => {
-      select(id);
-      list.current?.scrollTo(id);
-      placesSheet.current?.snapTo(OPEN);
-      nearbyMapEvents.markerPressed(tab, id);
-    },
-    [tab],
-  );
+  // Markers and rows are drawn anew only for news of their own.
+  const pressMarker = useSteadyCallback(({ id }: Place) => {
+    select(id);
+    list.current?.scrollTo(id);
+    placesSheet.current?.snapTo(OPEN);
+    nearbyMapEvents.markerPressed(tab, id);
+  });
 
-  const pressListed = (place: Place) => {
+  const pressListed = useSteadyCallback((place: Place) => {
     if (place.tab === HORIZONTAL_NAV_IDS.NEARBY_HOTELS) return onOpenHotel(place.id);
     select(place.id);
     map.current?.show(place, places, tab);
     nearbyMapEvents.placePressed(tab, place.id);
-  };
+  });
 
   const close = () => {
     popPage();
@@ -98,7 +96,7 @@ export const NearbyMapView = ({
 
   return (
     <View style={styles.page}>
-      {hasMap && (
+      <Later>
         <SurroundingsMap
           ref={map}
           position={position}
@@ -108,7 +106,7 @@ export const NearbyMapView = ({
           onPressPlace={pressMarker}
           onLayout={() => fitSoon(listed)}
         />
-      )}
+      </Later>
       <LmrIconButton
         icon="chevron-left"
         accessibilityLabel={spokenName('back')}

@@ -7,6 +7,7 @@ import type { Rate, RoomType } from '@/store/model/prices';
 import { SimpleGallery } from '../../galleries';
 import { RateSummary } from '../rateCard/RateSummary';
 import { pickFeatures } from '../rateCard/rateFeatures';
+import { useRoomPhotoHeight } from '../useRoomPhotoHeight';
 import { ChildrenAndExtraBed } from './ChildrenAndExtraBed';
 import { PartnerProvides } from './PartnerProvides';
 import { PolicyItem } from './PolicyItem';
@@ -26,6 +27,7 @@ export type RateDetailsProps = {
 /** Everything about one rate, in a scroll view that fills what its sheet leaves. */
 export const RateDetails = ({ rate, roomType, childrenAndExtraBed, policyChanged }: RateDetailsProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const photoHeight = useRoomPhotoHeight();
   const { photos = [], partner, showDirect, priceIncludes = [], offerType } = rate;
   const { amenities = [] } = roomType ?? {};
   /** Of a room at a partner's site only the terms are known. */
@@ -37,7 +39,7 @@ export const RateDetails = ({ rate, roomType, childrenAndExtraBed, policyChanged
         <SimpleGallery
           urls={photos.map(({ url }) => url)}
           photoPartners={photos.map(({ fromPartner = '' }) => fromPartner)}
-          height={galleryHeight}
+          height={photoHeight}
           countLabelBottom={tokens.spacingMd}
           countLabelRightMargin={tokens.spacingMd}
           resizeMode="cover"
@@ -76,8 +78,6 @@ const Divided = ({ children }: { children: ReactNode }) => {
     </Fragment>
   ));
 };
-
-const galleryHeight = 3.9 * tokens.spacingXxl;
 
 const sheet = LmrDynamicStyleSheet.create({
   gallery: { marginBottom: tokens.spacingBase, borderRadius: tokens.borderRadiusSm, overflow: 'hidden' },

@@ -1,6 +1,7 @@
 import { tokens } from '@/shared/kit/tokens';
 import type { RateGroup, RoomType } from '@/store/model/prices';
 import { SimpleGallery } from '../../galleries';
+import { useRoomPhotoHeight } from '../useRoomPhotoHeight';
 
 type RoomPhotosProps = {
   roomType: RoomType;
@@ -10,6 +11,7 @@ type RoomPhotosProps = {
 };
 
 export const RoomPhotos = ({ roomType, group, onPress }: RoomPhotosProps) => {
+  const height = useRoomPhotoHeight();
   const urls = (roomType.photos ?? []).map(({ url }) => url);
   return (
     urls.length > 0 && (
@@ -17,7 +19,7 @@ export const RoomPhotos = ({ roomType, group, onPress }: RoomPhotosProps) => {
         key={urls.join()}
         urls={urls}
         photoPartners={(group?.photos ?? []).map(({ fromPartner = '' }) => fromPartner)}
-        height={3.9 * tokens.spacingXxl}
+        height={height}
         countLabelBottom={tokens.spacingMd}
         countLabelRightMargin={tokens.spacingMd}
         resizeMode="cover"

@@ -2,8 +2,9 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
-import { ink, tokens } from '@/shared/kit/tokens';
+import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { OldPrice } from '../../../components/PriceLine';
 
 type TotalPriceProps = {
   total?: string;
@@ -21,11 +22,7 @@ export const TotalPrice = ({ total, totalBefore, isBreakdownOpen, onPress }: Tot
         <LmrText textStyle="lg" weight="emphasized" style={styles.total}>
           {total}
         </LmrText>
-        {Boolean(total && totalBefore) && total !== totalBefore && (
-          <LmrText textStyle="sm" style={styles.before}>
-            {totalBefore}
-          </LmrText>
-        )}
+        {total && total !== totalBefore && <OldPrice>{totalBefore}</OldPrice>}
       </View>
       <LmrTextButton
         title={translate('hdb_price_breakdown')}
@@ -43,11 +40,5 @@ export const TotalPrice = ({ total, totalBefore, isBreakdownOpen, onPress }: Tot
 const sheet = LmrDynamicStyleSheet.create({
   totals: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: tokens.spacingMd },
   total: { lineHeight: tokens.lineHeightLg, fontVariant: ['tabular-nums'] },
-  before: {
-    color: ink.colorZephGrayTint03,
-    lineHeight: tokens.lineHeightSm,
-    fontVariant: ['tabular-nums'],
-    textDecorationLine: 'line-through',
-  },
   breakdown: { alignSelf: 'flex-start' },
 });

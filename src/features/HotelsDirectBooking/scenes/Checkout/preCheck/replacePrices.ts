@@ -3,13 +3,20 @@ import { setPrices, setPricesFinishedLoading } from '@/store/actions/prices';
 import type { Prices } from '@/store/model/prices';
 import type { AppThunk } from '@/store/types';
 
+const acceptedPrices = new WeakSet<Prices>();
+
+/** Whether the traveller has been told of these prices. */
+export const isAccepted = (prices: Prices) => acceptedPrices.has(prices);
+
 /** Also for the hotel's page below, which takes up new prices once their loading has finished. */
 export const replacePrices =
   (prices: Prices): AppThunk =>
-  dispatch => {
+  (dispatch, getState) => {
     const finish = () => dispatch(setPricesFinishedLoading(true));
     dispatch(setPricesFinishedLoading(false));
     dispatch(setPrices(prices));
+    // The store holds them as an object of its own. Nothing is drawn before this step.
+    acceptedPrices.add(getState().hotelPrices.prices);
     // Android needs a moment to draw the page without prices first.
     if (Platform.OS === 'android') setTimeout(finish);
     else finish();

@@ -17,8 +17,9 @@ type FeatureListProps = {
 /** Features of the rate. In place of how many the room takes it says who is coming. */
 export const FeatureList = ({ rate, features, isRow = false }: FeatureListProps) => {
   const colorOf = useFeatureColor();
-  const adults = translate('dbook_adult_num', useAppSelector(getAdults));
-  const roomCount = useAppSelector(getRooms);
+  // Numbers that come from a link are texts.
+  const adults = translate('dbook_adult_num', Number(useAppSelector(getAdults)));
+  const roomCount = Number(useAppSelector(getRooms));
   const rooms = roomCount === 1 ? translate('hdb_rooms_1_room') : translate('hdb_rooms_X_rooms', roomCount);
   return (
     features.length > 0 && (

@@ -1,4 +1,5 @@
 import { BottomSheet } from '@/shared/kit/BottomSheet';
+import { useLowWindow } from '@/shared/kit/useLowWindow';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
@@ -16,13 +17,14 @@ type StepSheetViewProps = { stepSheet: ReturnType<typeof useStepSheet>; footer: 
 export const StepSheetView = ({ stepSheet, footer }: StepSheetViewProps) => {
   const { ref, sheet, content, onSnap } = stepSheet;
   const leadsWithTotalCost = useAppSelector(({ config }) => Boolean(config.hotelsTotalCostUpfrontEnabled));
-  const isLow = content === 'priceBreakdown' && !leadsWithTotalCost;
+  // On a phone held sideways, half the window would be filled by the sheet's title and its button.
+  const isHalfEnough = !useLowWindow() && content === 'priceBreakdown' && !leadsWithTotalCost;
   return (
     <BottomSheet
       ref={ref}
       dimsBackground
       onSnap={onSnap}
-      snapPoints={[isLow ? '50%' : rateDetailSheetHeight, 0]}
+      snapPoints={[isHalfEnough ? '50%' : rateDetailSheetHeight, 0]}
     >
       {content === 'rateDetails' && <ChosenRateDetails closeBottomSheet={sheet.close} rate={footer.rate} />}
       {content === 'priceBreakdown' && <PriceBreakdownSheet {...footer} />}

@@ -3,19 +3,24 @@ import type { AppStore } from '@/store/types';
 
 /** What the native side needs to tell that an editing has ended. */
 const REPORT_TIME = 100;
-const LONGEST_CHECK = 5000;
+/** After it the traveller wants to see what is waited for. */
+const PATIENCE = 1000;
+/** The request itself gives up before. */
+const LONGEST_CHECK = 12_000;
 
 const isCheckingEmail = ({ getState }: AppStore) => getState().checkoutData.isShowEmailLoading === true;
 
 /** Whoever has just left the e-mail field for the button shouldn't have to press it twice. */
-const endOfEmailCheck = (store: AppStore) =>
+const endOfEmailCheck = (store: AppStore, onSlow: () => void) =>
   new Promise<void>(resolve => {
     if (!isCheckingEmail(store)) return resolve();
     const stop = () => {
+      clearTimeout(slow);
       clearTimeout(timer);
       unsubscribe();
       resolve();
     };
+    const slow = setTimeout(onSlow, PATIENCE);
     const timer = setTimeout(stop, LONGEST_CHECK);
     const unsubscribe = store.subscribe(() => {
       if (!isCheckingEmail(store)) stop();
@@ -26,8 +31,8 @@ const endOfEmailCheck = (store: AppStore) =>
  * Some fields report only when their editing ends, which a press on a button doesn't bring about on a phone. Without
  * this, what was corrected just before would be lost.
  */
-export const finishEditing = async (store: AppStore): Promise<void> => {
+export const finishEditing = async (store: AppStore, onSlowEmailCheck: () => void): Promise<void> => {
   Keyboard.dismiss();
   await new Promise(resolve => setTimeout(resolve, REPORT_TIME));
-  await endOfEmailCheck(store);
+  await endOfEmailCheck(store, onSlowEmailCheck);
 };

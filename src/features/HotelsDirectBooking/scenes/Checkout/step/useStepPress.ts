@@ -19,7 +19,7 @@ interface StepPress {
   form: RefObject<FormHandle | null>;
   rate: Rate;
   isLoggedIn: boolean;
-  /** Told the path of the first field that keeps the traveller here. */
+  /** Told the path of the first field that keeps the traveller here, for good or for a while. */
   onRefused: (path: string) => void;
   onAccepted: () => void;
 }
@@ -41,7 +41,9 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
   }, [isInFront]);
   const savesCard = useRef(false);
   const storedCard = useStoredCard();
-  const isStillHere = () => store.getState().checkoutData.currentStep === index;
+  const inFront = useLatest(isInFront);
+  /** Whoever has turned back meanwhile isn’t led on. */
+  const isStillHere = () => inFront.current && store.getState().checkoutData.currentStep === index;
 
   const book = async () => {
     const hasNoNetwork = await isOffline();
@@ -68,7 +70,7 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
 
   const press = async () => {
     storedCard.finishCode();
-    await finishEditing(store);
+    await finishEditing(store, () => onRefused(EMAIL));
     if (!isStillHere()) return;
     if (index > 0 && paysWithStoredCard(store.getState())) {
       if (storedCard.canPay()) await navigateForward();

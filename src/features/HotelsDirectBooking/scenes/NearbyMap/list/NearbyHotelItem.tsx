@@ -11,6 +11,7 @@ import type { SimilarHotel } from '@/store/model/recommendations';
 import type { ReviewSummary } from '@/store/model/search';
 import { TripadvisorScore } from '../../../components/hotelCard/HotelCardRating';
 import { priceSuffix } from '../../../components/hotelCard/hotelCardRules';
+import { OldPrice } from '../../../components/PriceLine';
 import { DistanceFromHotel, PlaceRow } from './PlaceRow';
 
 type NearbyHotelItemProps = {
@@ -91,11 +92,7 @@ const Price = ({
   }
   return (
     <LmrText textStyle="sm" style={[styles.atEnd, styles.price]}>
-      {cug?.priceWithoutDiscount && (
-        <LmrText textStyle="xs" style={styles.oldPrice}>
-          {cug.priceWithoutDiscount}
-        </LmrText>
-      )}
+      <OldPrice textStyle="xs">{cug?.priceWithoutDiscount}</OldPrice>
       {cug?.priceWithoutDiscount && ' '}
       <LmrText textStyle="lg" weight="emphasized">
         {price}
@@ -117,6 +114,5 @@ const sheet = LmrDynamicStyleSheet.create({
   small: { lineHeight: tokens.lineHeightXs },
   words: { flexShrink: 1 },
   price: { lineHeight: tokens.lineHeightLg, fontVariant: ['tabular-nums'] },
-  oldPrice: { color: colors.textSecondaryColor, textDecorationLine: 'line-through' },
   notAvailable: { color: ink.colorCrimson, lineHeight: tokens.lineHeightLg },
 });

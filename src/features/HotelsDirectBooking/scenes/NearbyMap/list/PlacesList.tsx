@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from 'react';
+import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { useListInSheet } from '@/shared/kit/listInSheet';
 import { PRICE_BUCKETS } from '@/store/constants';
@@ -14,6 +14,25 @@ import { NearbyTransportationItem } from './NearbyTransportationItem';
 export interface PlacesListHandle {
   scrollTo(id: string): void;
 }
+
+type PlaceItemProps = {
+  place: Place;
+  isSelected: boolean;
+  isWholeStay: boolean;
+  onPress: (place: Place) => void;
+};
+
+const PlaceItem = memo(({ place, isSelected, isWholeStay, onPress }: PlaceItemProps) => {
+  const row = { isSelected, onPress: () => onPress(place) };
+  switch (place.tab) {
+    case HORIZONTAL_NAV_IDS.THINGS_TO_DO:
+      return <NearbyPoiItem poiItem={place.poi} {...row} />;
+    case HORIZONTAL_NAV_IDS.TRANSPORTATIONS:
+      return <NearbyTransportationItem transportationItem={place.station} {...row} />;
+    case HORIZONTAL_NAV_IDS.NEARBY_HOTELS:
+      return <NearbyHotelItem hotel={place.hotel} isWholeStay={isWholeStay} {...row} />;
+  }
+});
 
 type PlacesListProps = {
   ref: Ref<PlacesListHandle>;
@@ -37,24 +56,19 @@ export const PlacesList = ({ ref, places, selectedId, coveredHeight, onPress }: 
   };
   useImperativeHandle(ref, () => ({ scrollTo: id => scrollTo(id, true) }));
 
-  const renderPlace = (place: Place) => {
-    const row = { isSelected: place.id === selectedId, onPress: () => onPress(place) };
-    switch (place.tab) {
-      case HORIZONTAL_NAV_IDS.THINGS_TO_DO:
-        return <NearbyPoiItem poiItem={place.poi} {...row} />;
-      case HORIZONTAL_NAV_IDS.TRANSPORTATIONS:
-        return <NearbyTransportationItem transportationItem={place.station} {...row} />;
-      case HORIZONTAL_NAV_IDS.NEARBY_HOTELS:
-        return <NearbyHotelItem hotel={place.hotel} isWholeStay={isWholeStay} {...row} />;
-    }
-  };
-
   return (
     <FlatList
       ref={list}
       data={places}
       keyExtractor={({ tab, id }) => `${tab} ${id}`}
-      renderItem={({ item }) => renderPlace(item)}
+      renderItem={({ item }) => (
+        <PlaceItem
+          place={item}
+          isSelected={item.id === selectedId}
+          isWholeStay={isWholeStay}
+          onPress={onPress}
+        />
+      )}
       extraData={selectedId}
       initialNumToRender={20}
       showsVerticalScrollIndicator={false}
