@@ -68,6 +68,9 @@ const ofDirectBooking = ({ roomTypes = [] }: Prices) => {
   return [partnerRef, roomRef, rateRef] as const;
 };
 
+/** As the requests here ask for them. */
+const pricesByTheNight = setFilter({ type: PRICE_BUCKETS, ids: [], nightType: 'per' });
+
 /** The journey of somebody who has looked at a hotel and chosen a rate. */
 const journey = async (ask: Ask, ...more: RootAction[]) => {
   const { checkin, checkout, adults, rooms } = stay();
@@ -91,6 +94,7 @@ const journey = async (ask: Ask, ...more: RootAction[]) => {
     setPrices(prices),
     setPricesFinishedLoading(true),
     chooseRoomRate(...ofDirectBooking(prices)),
+    pricesByTheNight,
     ...more,
   ];
   return pick(actions.reduce(rootReducer, createInitialState()), [
@@ -100,6 +104,7 @@ const journey = async (ask: Ask, ...more: RootAction[]) => {
     'hotelPrices',
     'selectedRoomRateIds',
     'booking',
+    'filters',
   ]);
 };
 
@@ -258,7 +263,7 @@ export const openings: {
           setSearchFinished(true),
           hotelMapPlusSet(results),
           setMapPlusLodingFinished(true),
-          setFilter({ type: PRICE_BUCKETS, ids: [], nightType: 'per' }),
+          pricesByTheNight,
         ].reduce(rootReducer, createInitialState()),
         ['searchResults', 'hotelMapPlus', 'filters'],
       ),
@@ -275,6 +280,7 @@ export const openings: {
       availableFilters: results.filters ?? [],
       selectedSortType: '-relevance',
       searchingCityInfo: results.entity ?? {},
+      prevState: pick(rootReducer(createInitialState(), pricesByTheNight), ['filters']),
     };
   },
   [pages.hotelBookingDetailPageKey]: async () => ({ hotelIds: { quorvelBookingId: bookingId } }),

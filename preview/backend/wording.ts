@@ -1,16 +1,34 @@
+import { type CultureName, cultures, symbolOf } from '../host/cultures';
 import type { BackendRequest } from './router';
 
 type Culture = Pick<BackendRequest, 'locale' | 'currency'>;
 
-export const money = (amount: number, { locale, currency }: Culture) =>
-  new Intl.NumberFormat(locale, { style: 'currency', currency, maximumFractionDigits: 0 }).format(amount);
+const cultureOf = (locale: string) => cultures[locale as CultureName] ?? cultures['en-GB'];
+
+const write = (amount: number, { locale, currency }: Culture, decimals: number) => {
+  const { currencySymbolOnLeft, currencySpaceBetweenAmountAndSymbol } = cultureOf(locale);
+  const digits = new Intl.NumberFormat(locale, {
+    minimumFractionDigits: decimals,
+    maximumFractionDigits: decimals,
+  }).format(amount);
+  const symbol = symbolOf(currency) ?? currency;
+  const parts = currencySymbolOnLeft ? [symbol, digits] : [digits, symbol];
+  return parts.join(currencySpaceBetweenAmountAndSymbol ? '\u00a0' : '');
+};
+
+/** Like the amounts that the app writes itself, in the host's manner. */
+export const money = (amount: number, culture: Culture) => write(amount, culture, 0);
+
+/** With the smallest coins, as bills have it. */
+export const moneyToTheCoin = (amount: number, culture: Culture) =>
+  write(amount, culture, cultureOf(culture.locale).currencyDecimalDigits);
 
 export const count = (value: number, { locale }: Pick<Culture, 'locale'>) =>
   new Intl.NumberFormat(locale).format(value);
 
 /** Beyond what anybody walks, tenths say nothing. */
 export const kilometres = (distance: number) =>
-  distance < 0.1 ? '100 m' : `${distance < 10 ? distance.toFixed(1) : Math.round(distance)} km`;
+  `${distance < 10 ? Math.max(0.1, distance).toFixed(1) : Math.round(distance)} km`;
 
 const praise: [from: number, text: string][] = [
   [4.7, 'Exceptional'],

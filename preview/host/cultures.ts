@@ -22,6 +22,8 @@ const currencySymbols = { EUR: '€', GBP: '£', USD: '$', JPY: '¥', KRW: '₩'
 
 type CurrencyCode = keyof typeof currencySymbols;
 
+export const symbolOf = (currency: string): string | undefined => currencySymbols[currency as CurrencyCode];
+
 const culture = (
   fullLocale: string,
   marketCode: string,

@@ -1,6 +1,6 @@
 import { day } from '../dates';
 import type { SampleHotel, SampleRoom } from './hotels';
-import { partners, type SamplePartner } from './partners';
+import { partnersOf, type SamplePartner } from './partners';
 import { randomFrom } from './random';
 
 const currencies = { EUR: 1, GBP: 0.86, USD: 1.09, JPY: 163, KRW: 1480, AED: 4, CNY: 7.8 };
@@ -60,6 +60,7 @@ const termsOf = (hotel: SampleHotel) =>
 const everyPartnersOffers = (hotel: SampleHotel, stay: SampleStay, currency: string): SampleOffer[] => {
   if (hotel.nightlyEuros === 0) return [];
   const random = randomFrom(`offers ${hotel.id}`);
+  const partners = partnersOf(hotel.chain);
   const selling = random.shuffled(partners).slice(0, random.whole(3, partners.length));
   const factor = seasonFactor(stay.checkin) * level;
   const share = 1 - (hotel.deal?.percentage ?? 0) / 100;

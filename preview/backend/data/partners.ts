@@ -30,25 +30,31 @@ export const partners: SamplePartner[] = [
   },
 ];
 
-/** Hotel chains by name, with a mark drawn like a partner's. */
-const brands: Record<string, SampleMark> = {
-  'Casas Altas': { id: 'b_ca', name: 'CASAS ALTAS', ink: '#0C2830', accent: '#CE7832' },
-  Northlight: { id: 'b_nl', name: 'Northlight', ink: '#1F3F5A', accent: '#5A9BC6' },
-  Ferrand: { id: 'b_fe', name: 'Ferrand', ink: '#5A2A3A', accent: '#B0588C' },
-  Kumo: { id: 'b_ku', name: 'KUMO', ink: '#30343A', accent: '#8FBCCF' },
+/** Hotel chains that take the bookings of their houses themselves. */
+const brands: Record<string, SamplePartner> = {
+  'Casas Altas': {
+    id: 'd_ca',
+    name: 'CASAS ALTAS',
+    ink: '#0C2830',
+    accent: '#CE7832',
+    funnelType: 'dbook',
+  },
 };
 
-/** What stands on the mark of a partner or a hotel chain. */
-export const markById = (id: string): SampleMark | undefined =>
-  [...partners, ...Object.values(brands)].find(mark => mark.id === id);
+/** Where the rooms of a chain's house can be booked. */
+export const partnersOf = (chain: string): SamplePartner[] => {
+  const brand = brands[chain];
+  return brand ? [brand, ...partners.filter(({ funnelType }) => funnelType === 'meta')] : partners;
+};
 
-export const partnerById = (id: string) => partners.find(partner => partner.id === id);
+export const partnerById = (id: string) =>
+  [...partners, ...Object.values(brands)].find(partner => partner.id === id);
 
 /** The partner's mark as a picture, drawn by the sample back end. */
 export const partnerLogo = (origin: string, { id }: SampleMark) =>
   `${origin}/pictures/partner-${id}_240x64.png`;
 
-/** A house without a chain has none. */
+/** None where others take the bookings. */
 export const brandLogo = (origin: string, chain: string) => {
   const brand = brands[chain];
   return brand && partnerLogo(origin, brand);

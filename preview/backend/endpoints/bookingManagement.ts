@@ -13,7 +13,7 @@ import { couponTypeOf } from '../deals';
 import { taxShare } from '../ratePrice';
 import { cancellationFeature } from '../rates';
 import { type BackendRequest, get, post } from '../router';
-import { money } from '../wording';
+import { moneyToTheCoin } from '../wording';
 
 const supportWebAddress = 'https://partner.example.com/help/';
 const hour = 60 * 60 * 1000;
@@ -105,7 +105,7 @@ const hotelInfo = (
   },
   priceInfo: {
     price: offer.total,
-    amountString: money(offer.total, request),
+    amountString: moneyToTheCoin(offer.total, request),
     discount: offer.totalBefore
       ? {
           originalPrice: offer.totalBefore,

@@ -2,7 +2,7 @@ import { uniqBy } from 'es-toolkit/array';
 import type { PrecheckPrices, Prices } from '@/store/model/prices';
 import { hotelById } from '../data/hotels';
 import { changePrices, offersOf, type SampleOffer } from '../data/offers';
-import { partnerLogo, partners } from '../data/partners';
+import { partnerLogo, partnersOf } from '../data/partners';
 import { isCampaignSearch, withCampaign } from '../deals';
 import { priceOfRate, type RateContext } from '../ratePrice';
 import {
@@ -96,7 +96,7 @@ const pricesOf = (context: RateContext): Prices => {
     otaRates: items(best),
     mostPopularRates: others.slice(0, popular).map(popularItem),
     isShowMostPopularSeeAll: others.length > popular,
-    noOfferPartners: partners
+    noOfferPartners: partnersOf(hotel.chain)
       .filter(({ id }) => !best.some(({ partner }) => partner.id === id))
       .map(partner => ({
         partnerId: partner.id,

@@ -1,7 +1,7 @@
 import type { ServerResponse } from 'node:http';
 import sharp from 'sharp';
 import { cities } from '../data/cities';
-import { markById } from '../data/partners';
+import { partnerById } from '../data/partners';
 import { randomFrom } from '../data/random';
 import { flag } from './flag';
 import * as outdoors from './outdoors';
@@ -15,7 +15,7 @@ const largest = 2000;
 const kept = 300;
 
 const drawingOf = (kind: string, seed: string) => {
-  const mark = kind === 'partner' ? markById(seed) : undefined;
+  const mark = kind === 'partner' ? partnerById(seed) : undefined;
   if (mark) return partnerMark(mark);
   if (kind === 'flag') return flag(seed);
   const scene = Object.hasOwn(scenes, kind) ? scenes[kind] : undefined;

@@ -48,8 +48,8 @@ export const hotelDetails = {
   save_hotels_onboarding_message: 'Find this hotel there whenever you want to compare or book.',
   TRIPS_LABEL_saved_flights_onboarding_confirm: 'Got it',
 
-  hdb_network_error_title: 'You seem to be offline',
-  hdb_network_error_text: 'Check your connection and open the hotel again.',
+  hdb_network_error_title: 'We couldn’t load this',
+  hdb_network_error_text: 'Check your connection and try again in a moment.',
   hdb_network_error_button: 'Go back',
 
   hdb_metaPrice_consistency_linkMessage: 'Why prices can differ',

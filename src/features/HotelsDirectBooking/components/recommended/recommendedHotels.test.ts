@@ -38,7 +38,7 @@ test.each([
 test.each([
   ['popular', { count: 1 }, 'Reviewed by 1 traveller'],
   ['popular', { count: 9 }, 'Reviewed by 9 travellers'],
-  ['popular', { count: 1204 }, 'Reviewed by 1204 travellers'],
+  ['popular', { count: 1204 }, 'Reviewed by 1,204 travellers'],
   ['popular', { count: 0 }, null],
   ['popular', undefined, null],
   ['highest', undefined, 'Rated highest by travellers'],

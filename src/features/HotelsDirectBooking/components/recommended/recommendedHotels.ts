@@ -1,3 +1,4 @@
+import { formatNumber } from '@/platform/format';
 import { translate } from '@/shared/translations/translate';
 import { MIN_RECOMMENDED_HOTELS } from '@/store/constants';
 import type { GuestHotels, RecommendedHotel } from '@/store/model/recommendations';
@@ -22,7 +23,7 @@ export const withEnoughHotels = (guestHotels: GuestHotels): GuestHotels => {
 
 /** Languages differ in their plurals, so each count up to nine has a text of its own. */
 const countText = (count: number, keyOf: (count: number | string) => string, many: string) =>
-  translate(count > 9 ? many : keyOf(count), count);
+  count > 9 ? translate(many, formatNumber(count)) : translate(keyOf(count), count);
 
 export const reviewCountText = (count: number) =>
   countText(count, digit => `hdb_dayview_hotel_card_${digit}_reviews`, 'hdb_dayview_hotel_card_X_reviews');

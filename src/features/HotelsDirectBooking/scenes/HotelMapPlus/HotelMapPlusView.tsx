@@ -63,7 +63,7 @@ export const HotelMapPlusView = ({ found, searchParameters }: HotelMapPlusViewPr
   return (
     <PageUnderSheet sheet={<ContentSheet ref={sheet} />}>
       <HotelsMap hasPoiList={hasPoiList} state={state} visit={visit} />
-      <TopBar state={state} visit={visit} />
+      <TopBar hasLocation={Boolean(state.isDeviceHere)} search={state.search} visit={visit} />
       <View pointerEvents="none" style={[styles.news, { top: topOfNews() }]}>
         <MapNews onCountRead={visit.hideCount} state={state} />
       </View>

@@ -5,6 +5,7 @@ import { nameInCrashReports } from '@/app/crashReport';
 import { popPage } from '@/app/navigation';
 import type { FromHotelDetails, HotelReviewsNavigation } from '@/app/payloads';
 import { BottomSheet } from '@/shared/kit/BottomSheet';
+import { Later } from '@/shared/kit/Later';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -90,17 +91,19 @@ export const NewHotelReviewsPage = ({
               </View>
             )}
             {hasTripReviews && (
-              <View onLayout={tabs.measureList(TRIP)} style={styles.list}>
-                <TripReviewsList
-                  reviews={from(TRIP, tripReviews.reviews)}
-                  filters={
-                    tripReviews.filters?.length ? (
-                      <ReviewsFiltersBar groups={tripReviews.filters} sheet={sheet.operations} />
-                    ) : null
-                  }
-                  {...paging}
-                />
-              </View>
+              <Later isFirst={taReviews.length === 0}>
+                <View onLayout={tabs.measureList(TRIP)} style={styles.list}>
+                  <TripReviewsList
+                    reviews={from(TRIP, tripReviews.reviews)}
+                    filters={
+                      tripReviews.filters?.length ? (
+                        <ReviewsFiltersBar groups={tripReviews.filters} sheet={sheet.operations} />
+                      ) : null
+                    }
+                    {...paging}
+                  />
+                </View>
+              </Later>
             )}
           </View>
         </DetailSubPageLayout>

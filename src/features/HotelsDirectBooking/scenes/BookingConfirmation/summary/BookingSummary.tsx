@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -8,8 +9,8 @@ import { BookingDetailInformationCard } from './BookingDetailInformationCard';
 import { SummaryPanel } from './SummaryPanel';
 import { YourContactCard } from './YourContactCard';
 
-/** What is being booked, for whom and for how much. */
-export const BookingSummary = ({ rate }: { rate: Rate | null }) => (
+/** What is being booked, for whom and for how much. It stands still while the booking goes on above it. */
+export const BookingSummary = memo(({ rate }: { rate: Rate | null }) => (
   <View style={styles.panels}>
     <BookingDetailInformationCard rate={rate} />
     <YourContactCard />
@@ -24,6 +25,6 @@ export const BookingSummary = ({ rate }: { rate: Rate | null }) => (
       </SummaryPanel>
     )}
   </View>
-);
+));
 
 const styles = StyleSheet.create({ panels: { gap: tokens.spacingBase } });

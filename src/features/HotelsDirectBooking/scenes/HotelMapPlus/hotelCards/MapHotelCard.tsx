@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -21,7 +22,7 @@ type MapHotelCardProps = {
 };
 
 /** The hotel chosen on the map, in short. */
-export const MapHotelCard = ({ hotel, nightType, nights }: MapHotelCardProps) => {
+export const MapHotelCard = memo(({ hotel, nightType, nights }: MapHotelCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { name, stars, hotelImage, heroImage = '', reviewSummary, price } = hotel;
   return (
@@ -50,7 +51,7 @@ export const MapHotelCard = ({ hotel, nightType, nights }: MapHotelCardProps) =>
       </View>
     </View>
   );
-};
+});
 
 const reviewCount = (count: number, formatCount = String(count)) =>
   translate(count < 10 ? `hdb_Reviews_label_${count}` : 'hdb_Reviews_label_X', formatCount);

@@ -26,7 +26,7 @@ const arrows = {
   grey: require('@/features/HotelsDirectBooking/assets/img/map_pin_disabled.png'),
 };
 
-const MapPricePin = ({ state, label }: { state: PinState; label: string }) => {
+const MapPricePin = memo(({ state, label }: { state: PinState; label: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.pin}>
@@ -47,7 +47,7 @@ const MapPricePin = ({ state, label }: { state: PinState; label: string }) => {
       />
     </View>
   );
-};
+});
 
 /** For a price that other pins would hide. */
 const SmallPin = ({ state }: { state: PinState }) => {

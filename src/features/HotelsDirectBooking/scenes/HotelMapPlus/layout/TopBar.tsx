@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { popPage } from '@/app/navigation';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -6,9 +7,9 @@ import { tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import type { SearchParameters } from '@/store/model/search';
 import { floatingOnMap } from '../../../components/maps/floatingOnMap';
 import type { MapVisit } from '../visit/MapVisit';
-import type { MapState } from '../visit/mapState';
 import { isIos } from './isIos';
 import { MapSearchControls } from './MapSearchControls';
 
@@ -21,12 +22,11 @@ const top = () => getStatusBarHeight() + (isIos ? spacingSm : spacingMd);
 /** Below the bar, for what the map has to say. */
 export const topOfNews = () => getStatusBarHeight() + spacingXxl + spacingBase + spacingMd;
 
-type TopBarProps = { state: MapState; visit: MapVisit };
+type TopBarProps = { search: SearchParameters; hasLocation: boolean; visit: MapVisit };
 
 /** Leads back, changes the search, and finds the traveller on the map. */
-export const TopBar = ({ state, visit }: TopBarProps) => {
+export const TopBar = memo(({ search, hasLocation, visit }: TopBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const hasLocation = Boolean(state.isDeviceHere);
   const besideButton = spacingMd + BUTTON + spacingMd;
   const place = {
     paddingTop: top() + (BUTTON - FIELD) / 2,
@@ -42,11 +42,7 @@ export const TopBar = ({ state, visit }: TopBarProps) => {
         style={styles.round}
       />
       <View style={styles.box}>
-        <MapSearchControls
-          onParametersChanged={visit.changeSearch}
-          place={place}
-          searchParameters={state.search}
-        />
+        <MapSearchControls onParametersChanged={visit.changeSearch} place={place} searchParameters={search} />
       </View>
       {hasLocation && (
         <LmrIconButton
@@ -58,7 +54,7 @@ export const TopBar = ({ state, visit }: TopBarProps) => {
       )}
     </View>
   );
-};
+});
 
 const sheet = LmrDynamicStyleSheet.create({
   bar: {
