@@ -1,6 +1,7 @@
 import { readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { measureBytecode } from './bytecode';
+import { measureCheckout } from './checkout';
 import { measureHotelDetails } from './hotelDetails';
 import { inPreview } from './inPreview';
 import { measureModules } from './modules';
@@ -21,12 +22,13 @@ const allowedGrowth = 1.05;
 
 const measure = async (): Promise<Figure[]> => {
   const bytecode = await measureBytecode();
-  const [modules, list, details] = await inPreview(
+  const [modules, list, details, checkout] = await inPreview(
     async browser =>
       [
         await measureModules(browser),
         await measureResultsList(browser),
         await measureHotelDetails(browser),
+        await measureCheckout(browser),
       ] as const,
   );
   const pages = measureSearchPages();
@@ -48,6 +50,12 @@ const measure = async (): Promise<Figure[]> => {
       unit: '',
       isCounted: true,
     },
+    {
+      name: 'fields redrawn for a key in the checkout',
+      value: checkout.redrawnFields,
+      unit: '',
+      isCounted: true,
+    },
     { name: 'React commits for one more guest', value: list.commitsOfPress, unit: '', isCounted: true },
     { name: 'first reply to first hotel card', value: list.firstCard, unit: 'ms' },
     { name: 'slow frames while 300 hotels scroll', value: list.scrolling.slowFrames, unit: '' },
@@ -59,6 +67,7 @@ const measure = async (): Promise<Figure[]> => {
     },
     { name: 'a press on a hotel to its content', value: details.content, unit: 'ms' },
     { name: 'layout shifts while its page fills in', value: details.shifts * 1000, unit: '‰' },
+    { name: 'a press on a room to the form that books it', value: checkout.form, unit: 'ms' },
     { name: 'next page on top of 20 hotels', value: pages.onTopOf20 * 1000, unit: 'µs' },
     { name: 'next page on top of 500 hotels', value: pages.onTopOf500 * 1000, unit: 'µs' },
     { name: 'next page on top of 500 hotels, against 20', value: pages.ratio, unit: '×' },

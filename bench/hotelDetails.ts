@@ -1,15 +1,12 @@
-import path from 'node:path';
 import type { Browser } from 'playwright-core';
 import { dateAfter, today } from '../preview/backend/dates';
+import { newPhonePage, openScreen, slowDown } from './phonePage';
 
-/** Roughly a cheap phone. */
-const SLOWDOWN = 4;
 /** Whatever else runs on the machine only makes it slower, so the best of some openings counts. */
 const OPENINGS = 3;
 /** By then every reply is there, the slowed ones too. */
 const FILLED = 6000;
 
-const production = 'platform=web&dev=false&minify=true&lazy=false&resolver.os=android';
 const checkin = dateAfter(today(), 30);
 const link = {
   screen: 'HotelsDayView',
@@ -23,21 +20,14 @@ const link = {
 };
 
 const openFirstHotel = async (browser: Browser) => {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  page.setDefaultTimeout(60_000);
-  await page.addInitScript({ path: path.join(__dirname, 'watchOpening.js') });
-  await page.route('**/app.bundle?*', route => {
-    const { origin, pathname } = new URL(route.request().url());
-    return route.continue({ url: `${origin}${pathname}?${production}` });
-  });
-  await page.goto(`${process.env.PREVIEW}/app?${new URLSearchParams(link)}`);
+  const page = await newPhonePage(browser, 'watchOpening.js');
+  await openScreen(page, link);
   const card = page.getByTestId('touchableCard').first();
   await card.waitFor();
   // Until the search is complete and its overlay gone.
   await page.waitForTimeout(5000);
 
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await slowDown(page);
   await card.click({ position: { x: 180, y: 60 } });
   await page.waitForFunction('opening.contentAt', undefined, { polling: 200 });
   await page.waitForTimeout(FILLED);

@@ -24,7 +24,8 @@ export const measureModules = async (browser: Browser) => {
   const withFirstScreen = await ownModulesAfter('?screen=HotelsDayView', '[aria-label=HotelsDayView]');
   return {
     atStart: atStart.length,
-    ofScreensAtStart: atStart.filter(name => name.startsWith('src/features/')).length,
+    // The formats of forms are registered at the start, too: plain data that draws nothing.
+    ofScreensAtStart: atStart.filter(name => /^src\/features\/.*\.tsx$/.test(name)).length,
     withFirstScreen: withFirstScreen.length,
   };
 };

@@ -1,15 +1,13 @@
-import path from 'node:path';
 import type { Browser, Page, Route } from 'playwright-core';
 import type { SearchResultHotel, SearchResultsResponse, SearchStatus } from '@/store/model/search';
 import { dateAfter, today } from '../preview/backend/dates';
 import { handle } from '../preview/backend/router';
+import { newPhonePage, openScreen, slowDown } from './phonePage';
 
 /** What the app asks for at once. */
 const FIRST_PAGE = 15;
 /** For scrolling. */
 const HOTELS = 300;
-/** Roughly a cheap phone. */
-const SLOWDOWN = 4;
 const SCROLLED_POINTS = 25_000;
 const POINTS_PER_FRAME = 50;
 /** In milliseconds. At sixty frames a second the next one has been missed by then. */
@@ -48,28 +46,21 @@ const answer = (search: Route, status: SearchStatus['status'], hotels: SearchRes
 };
 
 const newSlowPage = async (browser: Browser) => {
-  const page = await browser.newPage({ viewport: { width: 390, height: 844 } });
-  page.setDefaultTimeout(60_000);
-  await page.addInitScript({ path: path.join(__dirname, 'watchPage.js') });
-  const session = await page.context().newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const page = await newPhonePage(browser, 'watchPage.js');
+  await slowDown(page);
   return page;
 };
 
 /** Opens the results screen up to its first hotels. The search goes on: its next poll waits to be answered. */
 const openResults = async (browser: Browser, hotels: SearchResultHotel[]) => {
   const page = await newSlowPage(browser);
-  await page.route('**/app.bundle?*', route => {
-    const { origin, pathname } = new URL(route.request().url());
-    return route.continue({ url: `${origin}${pathname}?${production}` });
-  });
   // All hotels share one picture: drawing hundreds would take the processor from the page.
   const picture = `${process.env.PREVIEW}/backend/pictures/sea-${cities[0]}001_732x280.webp`;
   const response = await page.request.get(picture);
   await page.route('**/pictures/**', route => route.fulfill({ response }));
 
   const firstSearch = nextSearch(page);
-  await page.goto(`${process.env.PREVIEW}/app?${new URLSearchParams(link)}`);
+  await openScreen(page, link);
   const search = await firstSearch;
   const poll = nextSearch(page);
   await answer(search, 'PENDING', hotels);
@@ -135,11 +126,11 @@ export const measureResultsList = async (browser: Browser) => {
   const { page } = opened;
   const poll = await opened.poll;
   const lastPoll = nextSearch(page);
-  await page.evaluate('bench.redrawnCards.clear()');
+  await page.evaluate('bench.redrawn.clear()');
   await answer(poll, 'PENDING', firstPage.with(1, { ...firstPage[1]!, price: '£1' }));
   await page.getByText('£1', { exact: true }).waitFor();
   const search = await lastPoll;
-  const redrawnCards: number = await page.evaluate('bench.redrawnCards.size');
+  const redrawnCards: number = await page.evaluate('bench.redrawn.size');
   await answer(search, 'COMPLETED', hotels);
 
   await page.waitForTimeout(1000);

@@ -3,6 +3,13 @@
   const opening = { pressedAt: 0, contentAt: 0, shifts: 0 };
   window.opening = opening;
 
+  let content = '[data-testid=HotelsOverallDetail_ScrollView]';
+  /** Starts anew, with another page's content. */
+  opening.awaits = selector => {
+    content = selector;
+    opening.contentAt = 0;
+  };
+
   window.addEventListener(
     'pointerup',
     () => {
@@ -12,7 +19,7 @@
   );
 
   new MutationObserver(() => {
-    if (opening.contentAt || !document.querySelector('[data-testid=HotelsOverallDetail_ScrollView]')) return;
+    if (opening.contentAt || !document.querySelector(content)) return;
     opening.contentAt = performance.now();
   }).observe(document, { childList: true, subtree: true });
 

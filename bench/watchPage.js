@@ -1,18 +1,19 @@
 // Runs in the measured page before anything else. A production React tells the hook below of every commit.
 {
-  const bench = { commits: 0, redrawnCards: new Set(), firstCardAt: 0 };
+  const bench = { commits: 0, redrawn: new Set(), firstCardAt: 0 };
   window.bench = bench;
 
-  const isCard = ({ testID }) => /^hdb_search_result_card_\d/.test(testID);
+  const isCardOrField = ({ testID, onChangeText }) =>
+    /^hdb_search_result_card_\d/.test(testID) || (testID && onChangeText);
   const wasPerformed = 1;
 
   /** What React left alone is the same fiber as before; what it only passed through lacks the flag. */
-  const noteRedrawnCards = fiber => {
+  const noteRedrawn = fiber => {
     const before = fiber.alternate;
-    if (before && fiber.flags & wasPerformed && isCard(fiber.memoizedProps ?? {}))
-      bench.redrawnCards.add(fiber.memoizedProps.testID);
+    if (before && fiber.flags & wasPerformed && isCardOrField(fiber.memoizedProps ?? {}))
+      bench.redrawn.add(fiber.memoizedProps.testID);
     if (fiber.child === before?.child) return;
-    for (let child = fiber.child; child; child = child.sibling) noteRedrawnCards(child);
+    for (let child = fiber.child; child; child = child.sibling) noteRedrawn(child);
   };
 
   /** Called once the browser has drawn what is on the page now: a message comes in after the frame. */
@@ -32,7 +33,7 @@
     onPostCommitFiberRoot() {},
     onCommitFiberRoot(_renderer, { current }) {
       bench.commits += 1;
-      noteRedrawnCards(current);
+      noteRedrawn(current);
       if (hasCard || !document.querySelector('[data-testid^=hdb_search_result_card_]')) return;
       hasCard = true;
       whenDrawn(() => {

@@ -56,5 +56,3 @@ export const ModuleVisibility = ({ children, ...properties }: ModuleVisibilityPr
     </PageInFront>
   );
 };
-
-export { ModuleVisibility as withModuleVisibility };

@@ -5,7 +5,7 @@ import { withLmrAppearance } from '@/shared/kit/appearance';
 import { withLmrTheme } from '@/shared/kit/appTheme';
 import { orientationProvider } from './OrientationProvider';
 
-export interface ScreenRegistration {
+interface ScreenRegistration {
   /** The page name by which the host opens the screen. */
   name: string;
   /** The name in page events, where it differs. */

@@ -7,7 +7,7 @@ import { ConfigurationBridge, type ConfigurationModule } from './host/Configurat
 export const analyticsPrefix = 'Hotels_';
 
 /** The host's remote values. An empty key asks for nothing and answers the fallback. */
-export const configurationBridge = {
+const configurationBridge = {
   getBoolean: async (key: string, fallback = false) => (key ? ConfigurationBridge.getBoolean(key) : fallback),
   getString: async (key: string, fallback = '') => (key ? ConfigurationBridge.getString(key) : fallback),
   getInteger: async (key: string, fallback = 0) => (key ? ConfigurationBridge.getInteger(key) : fallback),
@@ -163,7 +163,7 @@ const ask = <Asked extends Fields>(fields: Asked, bridge: ConfigurationModule) =
   mapValues(fields, source => source(bridge)) as Pending<Asked>;
 
 /** What the host puts into a screen's first properties. */
-export interface CarriedConfig {
+interface CarriedConfig {
   /** Sent as the header of that name; "test" also marks bookings as tests. */
   environment?: string;
   exclusiveCardInHotelCardExperiment?: boolean;

@@ -1,7 +1,8 @@
 import { type CultureConstants, type Market, readCultureConstants } from './host/CultureBridge';
 
 export type { Market };
-export type MarketWithIsoCode = Market & { isoCode: string };
+
+type MarketWithIsoCode = Market & { isoCode: string };
 export type Culture = Readonly<CultureConstants>;
 
 /**

@@ -14,7 +14,7 @@ dayjs.extend(localizedFormat);
 /** A missing or unreadable date shows as an empty text. */
 type Shown = DateValue | null | undefined;
 
-export interface DateOptions {
+interface DateOptions {
   /** Shows the point's time in UTC. */
   withUtc?: boolean;
   /** Formats in the traveller's language; otherwise in `locale`, when that is given. */

@@ -5,7 +5,7 @@ import { NativeLinks } from './host/NativeLinks';
 
 type LinkContext = Record<string, unknown>;
 
-export interface OpenUrlOptions {
+interface OpenUrlOptions {
   onLoaded?(context: LinkContext): void;
   onDismissed?(context: LinkContext): void;
   onError?(error: unknown, context: LinkContext): void;

@@ -36,7 +36,7 @@ export const getPriceDiff = (previous: number, next: number) => ({
 });
 
 /** Travellers of these markets compare hotels by the price of a night. */
-export const shouldPernight = (): boolean => ['US', 'JP'].includes(markets.currentMarket.code.toUpperCase());
+const shouldPernight = (): boolean => ['US', 'JP'].includes(markets.currentMarket.code.toUpperCase());
 
 export const shouldPernightWithNightType = (nightType?: string | null): boolean => nightType === 'per';
 

@@ -19,7 +19,7 @@ export type BrowsedList = Record<string, BrowsedCityHotels[]>;
 /** The addresses of the hotels viewed last, by city id. */
 export type CityInfoList = Record<string, RawAddress>;
 
-export interface BrowsedRowAddress {
+interface BrowsedRowAddress {
   /** The day. */
   sectionKey: string;
   cityId: string;

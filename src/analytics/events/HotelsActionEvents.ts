@@ -74,7 +74,7 @@ const logCreditCard =
       creditCardActionStatusInfo: { status: CreditCardActionStatusType[status] },
     });
 
-export interface FinishedSearch {
+interface FinishedSearch {
   entityId?: Numeric;
   /** "YYYY-MM-DD" */
   checkIn?: Text;

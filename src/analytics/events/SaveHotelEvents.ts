@@ -12,7 +12,7 @@ import { type Numeric, type Text, toDay, toInteger, toNearest, wholeMoney } from
 
 type SaveTapped = NonNullable<MiniEvent<'trips', 'TripsAction'>['saveTapped']>;
 
-export interface HotelItinerary {
+interface HotelItinerary {
   rooms?: Numeric;
   /** Adults only. */
   guests?: Numeric;

@@ -1,6 +1,6 @@
 import { sendMiniEvent } from './sendMiniEvent';
 
-export type ExperimentChokePoint =
+type ExperimentChokePoint =
   | 'hotels_navigate_to_dayview'
   | 'hotel_auto_suggestion_experiment'
   | 'hotels_auto_suggestion_poi_display'

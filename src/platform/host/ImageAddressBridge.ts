@@ -1,7 +1,7 @@
 import { optionalHostModule } from './hostModule';
 
 /** Android: the address of a picture at a size in layout units, made from a template that holds "WxH". */
-export interface ImageAddressModule {
+interface ImageAddressModule {
   getImageAddress(template: string, width: number, height: number): string;
 }
 

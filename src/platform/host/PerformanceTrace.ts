@@ -1,7 +1,7 @@
 import { quietly } from '../quietly';
 import { optionalHostModule } from './hostModule';
 
-export interface PerformanceTraceModule {
+interface PerformanceTraceModule {
   onFetchStarted(): void;
   onFirstResultReceived(): void;
   onLastResultReceived(): void;

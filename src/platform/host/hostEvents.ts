@@ -1,18 +1,18 @@
 import { DeviceEventEmitter } from 'react-native';
 
-export interface HostEventSubscription {
+interface HostEventSubscription {
   remove(): void;
 }
 
 /** Tells whether the page that shows a screen lies in front of the traveller or behind another one. */
-export interface ComponentVisibilityEvent {
+interface ComponentVisibilityEvent {
   moduleName: string;
   moduleUUID: string;
   state: string;
 }
 
 /** Events of fixed names; those of `NativeLinks` are named by that module's constants. */
-export interface HostEvents {
+interface HostEvents {
   onPriceChanged: unknown;
   componentVisibilityChanged: ComponentVisibilityEvent;
 }

@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { requireNativeComponent, type ViewProps } from 'react-native';
 
 /** The names under which the host registers views of its own. */
-export type HostViewName = 'NativeHotelCard' | 'AndroidLMRDialogView';
+type HostViewName = 'NativeHotelCard' | 'AndroidLMRDialogView';
 
 /** The framework refuses to register the same view twice, so each is made once, when it is first drawn. */
 const registerView = memoize(

@@ -62,7 +62,7 @@ export interface PrecheckRequest extends Culture, HotelStay {
   trafficSource?: string;
 }
 
-export interface SimilarHotelsRequest extends Culture {
+interface SimilarHotelsRequest extends Culture {
   hotelId?: string;
   /** What else the record holds is sent as it stands, in its order. */
   [parameter: string]: unknown;

@@ -34,7 +34,7 @@ export interface RetrieveCardReply {
 
 type PaymentEnvironment = 'sandbox' | 'production';
 
-export interface ThreeDSPreAuthRequest extends Culture {
+interface ThreeDSPreAuthRequest extends Culture {
   /** Country that issued the card. */
   issuercc?: string;
   partner?: string;
@@ -46,7 +46,7 @@ export interface ThreeDSPreAuthReply {
   data: { '3ds2': { enabled: boolean } };
 }
 
-export interface TokenToNonceRequest extends Culture {
+interface TokenToNonceRequest extends Culture {
   token: string;
   environment: PaymentEnvironment;
 }
@@ -54,7 +54,7 @@ export interface TokenToNonceReply {
   data: { nonce: string };
 }
 
-export interface NonceToTokenRequest extends Culture {
+interface NonceToTokenRequest extends Culture {
   nonce: string;
   expiryDate: string;
   test: boolean;
@@ -63,7 +63,7 @@ export interface NonceToTokenReply {
   data: { paymentToken: string };
 }
 
-export interface SaveNonceRequest extends Culture {
+interface SaveNonceRequest extends Culture {
   nonce: string;
   /** The booking's id. */
   purchaseId: string;

@@ -29,7 +29,7 @@ export interface ReviewLikeRequest extends Culture {
 }
 
 /** The new count of helpful votes, or why there is none. */
-export type ReviewLikeReply = number | string | { error?: unknown };
+type ReviewLikeReply = number | string | { error?: unknown };
 
 /** The older way to ask, by the review's own id. */
 export interface ReviewTranslationRequest extends Culture {
@@ -52,7 +52,7 @@ export interface DescriptionTranslationRequest extends Omit<Culture, 'locale'> {
   targetLocale: string;
 }
 
-export interface DescriptionTranslationReply extends DescriptionTranslation {
+interface DescriptionTranslationReply extends DescriptionTranslation {
   error?: string;
 }
 

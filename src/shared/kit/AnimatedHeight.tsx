@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { tokens } from './tokens';
 
-export type AnimatedHeightProps = Omit<ViewProps, 'style'> & {
+type AnimatedHeightProps = Omit<ViewProps, 'style'> & {
   open: boolean;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;

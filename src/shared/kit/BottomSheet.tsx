@@ -25,7 +25,7 @@ export interface BottomSheetHandle {
   snapTo(index: number): void;
 }
 
-export type BottomSheetProps = {
+type BottomSheetProps = {
   ref?: Ref<BottomSheetHandle>;
   /** How far the sheet reaches up, the tallest first: `[height, 0]` is a sheet that opens and closes. */
   snapPoints: readonly SnapPoint[];

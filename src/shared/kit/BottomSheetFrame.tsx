@@ -5,7 +5,7 @@ import { LmrIconButton } from './LmrIconButton';
 import { LmrText } from './LmrText';
 import { tokens } from './tokens';
 
-export type BottomSheetFrameProps = {
+type BottomSheetFrameProps = {
   title?: string;
   bottomSheetClose?: () => void;
   showCloseBtn?: boolean;
@@ -45,8 +45,6 @@ export const BottomSheetFrame = ({
     {children}
   </View>
 );
-
-export { BottomSheetFrame as BottomSheetBody };
 
 const touchSize = 44;
 

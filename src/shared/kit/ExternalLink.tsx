@@ -1,7 +1,7 @@
 import { cloneElement, type ReactElement } from 'react';
 import { linkOpener } from '@/platform/linkOpener';
 
-export type ExternalLinkProps = {
+type ExternalLinkProps = {
   url: string;
   onPress?: () => void;
   /** One pressable element. */

@@ -3,7 +3,7 @@ import { I18nManager, type StyleProp, View, type ViewStyle } from 'react-native'
 
 type Point = { x: number; y: number };
 
-export type GradientViewProps = {
+type GradientViewProps = {
   colors: readonly string[];
   /** In shares of the view's size, along one of its sides; from top to bottom unless given. */
   start?: Point;

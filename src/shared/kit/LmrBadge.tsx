@@ -13,7 +13,7 @@ export const BADGE_TYPES = {
 
 export type BadgeType = keyof typeof BADGE_TYPES;
 
-export const BADGE_ACCESSORY_VIEW_ALIGNMENTS = { leading: 'leading', trailing: 'trailing' } as const;
+const BADGE_ACCESSORY_VIEW_ALIGNMENTS = { leading: 'leading', trailing: 'trailing' } as const;
 
 /** The same in both appearances: callers who bring a ground of their own count on the colour of the text. */
 const looks: Record<BadgeType, { backgroundColor: string; color: string }> = {
@@ -25,7 +25,7 @@ const looks: Record<BadgeType, { backgroundColor: string; color: string }> = {
 
 type AccessoryView = ReactElement<{ style?: StyleProp<TextStyle> }>;
 
-export type LmrBadgeProps = {
+type LmrBadgeProps = {
   message: string;
   /** A type that the kit doesn't know, as the back end may send one, is drawn as `normal`. */
   type?: BadgeType;
@@ -58,7 +58,7 @@ export const LmrBadge = ({
   );
 };
 
-export type LmrBadgeIconsProps = {
+type LmrBadgeIconsProps = {
   icons: ReactElement<LmrIconProps>[];
   /** Stands between the icons, such as "+". */
   separator?: string;

@@ -14,7 +14,7 @@ export { ALERT_TYPES, propTypes };
 
 export type AlertType = keyof typeof ALERT_TYPES;
 
-export type LmrBannerAlertProps = Omit<AnimateAndFadeProps, 'children' | 'show'> & {
+type LmrBannerAlertProps = Omit<AnimateAndFadeProps, 'children' | 'show'> & {
   message: ReactNode;
   type: AlertType;
   show?: boolean;

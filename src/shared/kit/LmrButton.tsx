@@ -119,6 +119,3 @@ const styles = StyleSheet.create({
 });
 
 export const LmrButton = withTheme(LmrButtonWithoutTheme);
-
-/** The same button under the name by which newer screens know it. */
-export { LmrButton as LmrButtonV2 };

@@ -16,7 +16,7 @@ import { LmrText } from './LmrText';
 import { colors, tokens } from './tokens';
 import { useLatest } from './useLatest';
 
-export type LmrCalendarProps = {
+type LmrCalendarProps = {
   /** The traveller's full locale: it names months and days and says which day a week begins on. */
   locale: string;
   selectionType: CalendarSelection;

@@ -4,7 +4,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { colors, tokens } from './tokens';
 
-export type LmrCardProps = Omit<LmrTouchableProps, 'children'> & {
+type LmrCardProps = Omit<LmrTouchableProps, 'children'> & {
   children?: ReactNode;
   /** The box of the content; the content stands 16 from the card's edge unless this says otherwise. */
   innerStyle?: StyleProp<ViewStyle>;

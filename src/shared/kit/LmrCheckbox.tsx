@@ -3,7 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrIcon } from './LmrIcon';
 import { colors, outline, tokens } from './tokens';
 
-export type LmrCheckboxProps = {
+type LmrCheckboxProps = {
   checked: boolean;
   onChange?: (checked: boolean) => void;
   accessibilityLabel: string;

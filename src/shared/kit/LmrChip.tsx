@@ -17,7 +17,7 @@ export const CHIP_TYPES = { outline: 'outline', fill: 'fill' } as const;
 
 type AccessoryView = ReactElement<{ style?: StyleProp<TextStyle> }>;
 
-export type LmrChipProps = {
+type LmrChipProps = {
   label: string;
   accessibilityLabel?: string;
   /** For a label that leaves out what the chip says. */

@@ -10,7 +10,7 @@ import { type FlagElement, LmrFlag } from './LmrFlag';
 import { LmrSectionListHeader, LmrSectionListItem, LmrSectionListItemSeparator } from './LmrSectionList';
 import { keepLeftToRight } from './writingDirection';
 
-export type LmrDialingCodeListProps = Partial<SectionListProps<DialingCode, DialingCodeSection>> & {
+type LmrDialingCodeListProps = Partial<SectionListProps<DialingCode, DialingCodeSection>> & {
   dialingCodes: readonly DialingCode[];
   onItemPress: (dialingCode: DialingCode) => void;
   renderFlag: (dialingCode: DialingCode) => FlagElement | null;

@@ -6,7 +6,7 @@ import { colors, tokens } from './tokens';
 /** A picture of the flag; the kit brings none. */
 export type FlagElement = ReactElement<Partial<ImageProps>>;
 
-export type LmrFlagProps = Omit<ViewProps, 'style'> & {
+type LmrFlagProps = Omit<ViewProps, 'style'> & {
   width?: number;
   flag?: FlagElement | null;
   style?: StyleProp<ViewStyle>;

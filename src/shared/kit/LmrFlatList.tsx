@@ -15,16 +15,15 @@ import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet, useLmrDynami
 import { LmrIcon } from './LmrIcon';
 import { LmrText, type LmrTextProps } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
-import { getThemeAttributes, type LmrTheme, makeThemePropType, withTheme } from './theme';
+import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
 import { colors, ink, outline, tokens } from './tokens';
 
 /** The framework's own list; the kit adds what is drawn inside it. */
 export { FlatList as LmrFlatList };
 
-export const REQUIRED_THEME_ATTRIBUTES = ['flatListSelectedItemColor'] as const;
-export const themePropType = makeThemePropType(REQUIRED_THEME_ATTRIBUTES);
+const REQUIRED_THEME_ATTRIBUTES = ['flatListSelectedItemColor'] as const;
 
-export type LmrFlatListItemProps = Omit<LmrTouchableProps, 'children'> & {
+type LmrFlatListItemProps = Omit<LmrTouchableProps, 'children'> & {
   title: string;
   image?: ReactElement<{ style?: StyleProp<ImageStyle> }>;
   selected?: boolean;
@@ -169,7 +168,7 @@ const searchSheet = LmrDynamicStyleSheet.create({
   },
 });
 
-export type LmrFlatListSearchFieldProps = Omit<TextInputProps, 'style'> & { style?: StyleProp<ViewStyle> };
+type LmrFlatListSearchFieldProps = Omit<TextInputProps, 'style'> & { style?: StyleProp<ViewStyle> };
 
 export const LmrFlatListSearchField = ({ style, ...rest }: LmrFlatListSearchFieldProps) => {
   const styles = useLmrDynamicStyleSheet(searchSheet);
@@ -188,7 +187,7 @@ export const LmrFlatListSearchField = ({ style, ...rest }: LmrFlatListSearchFiel
   );
 };
 
-export type LmrFlatListNoResultsTextProps = Omit<LmrTextProps, 'style'> & {
+type LmrFlatListNoResultsTextProps = Omit<LmrTextProps, 'style'> & {
   children: ReactNode;
   style?: StyleProp<ViewStyle>;
 };

@@ -15,7 +15,7 @@ import { colors, tokens } from './tokens';
 
 type Item = ReactElement<{ id: string; selected?: boolean }>;
 
-export type LmrHorizontalNavProps = {
+type LmrHorizontalNavProps = {
   selectedId?: string;
   /** Spreads the items over the whole width; otherwise they stand at its start. */
   spaceAround?: boolean;

@@ -3,11 +3,10 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { NAV_REACH } from './LmrHorizontalNav';
 import { LmrText } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
-import { getThemeAttributes, type LmrTheme, makeThemePropType, withTheme } from './theme';
+import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
 import { colors, ink, tokens } from './tokens';
 
-export const REQUIRED_THEME_ATTRIBUTES = ['horizontalNavSelectedTextColor'] as const;
-export const themePropType = makeThemePropType(REQUIRED_THEME_ATTRIBUTES);
+const REQUIRED_THEME_ATTRIBUTES = ['horizontalNavSelectedTextColor'] as const;
 
 export type LmrHorizontalNavItemProps = Omit<
   LmrTouchableProps,

@@ -2,7 +2,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { type IconName, LmrIcon, withRtlSupport } from './LmrIcon';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 
-export type LmrIconButtonProps = Omit<LmrTouchableProps, 'children'> & {
+type LmrIconButtonProps = Omit<LmrTouchableProps, 'children'> & {
   icon: IconName;
   /** An icon says nothing to a screen reader. */
   accessibilityLabel: string;

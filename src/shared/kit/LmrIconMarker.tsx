@@ -1,9 +1,7 @@
 import { type IconName, LmrIcon } from './LmrIcon';
 import { MapPin, type MapPinProps } from './MapPin';
 
-export { MARKER_STATUSES as ICON_MARKER_STATUSES } from './MapPin';
-
-export type LmrIconMarkerProps = MapPinProps & { icon: IconName; accessibilityLabel?: string };
+type LmrIconMarkerProps = MapPinProps & { icon: IconName; accessibilityLabel?: string };
 
 /** A place of interest on the map. */
 export const LmrIconMarker = ({ icon, ...rest }: LmrIconMarkerProps) => (

@@ -1,7 +1,7 @@
 import { Image, type ImageProps, type ImageStyle, type StyleProp } from 'react-native';
 import { tokens } from './tokens';
 
-export type LmrImageProps = Omit<ImageProps, 'alt' | 'style'> & {
+type LmrImageProps = Omit<ImageProps, 'alt' | 'style'> & {
   /** What the picture shows. Blank for decoration, which screen readers then pass over. */
   alt: string;
   rounded?: boolean;

@@ -10,7 +10,7 @@ import MapView, {
 import { LmrAppearanceProvider, useLmrColorScheme } from './appearance';
 import { darkMapStyle } from './darkMapStyle';
 
-export type { EdgePadding, LatLng, Region } from 'react-native-maps';
+export type { LatLng } from 'react-native-maps';
 
 /** Moves the map and tells what it shows: `animateToRegion`, `animateCamera`, `fitToCoordinates`, `getMapBoundaries`. */
 export type LmrMapHandle = MapView;

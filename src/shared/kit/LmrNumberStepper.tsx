@@ -6,7 +6,7 @@ import { LmrText } from './LmrText';
 import { LmrTouchable } from './LmrTouchable';
 import { colors, ink, outline, tokens } from './tokens';
 
-export type LmrNumberStepperProps = {
+type LmrNumberStepperProps = {
   min: number;
   max: number;
   value: number;
@@ -75,5 +75,3 @@ export const LmrNumberStepper = ({
     </View>
   );
 };
-
-export { LmrNumberStepper as LmrStepper };

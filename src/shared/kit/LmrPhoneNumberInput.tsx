@@ -10,7 +10,7 @@ import { LmrTouchable } from './LmrTouchable';
 import { colors, ink, tokens } from './tokens';
 import { keepLeftToRight } from './writingDirection';
 
-export type LmrPhoneNumberInputProps = Omit<LmrTextInputProps, 'accessoryView'> & {
+type LmrPhoneNumberInputProps = Omit<LmrTextInputProps, 'accessoryView'> & {
   dialingCode: DialingCode;
   renderFlag: (dialingCode: DialingCode) => FlagElement | null;
   onDialingCodePress: () => void;

@@ -10,12 +10,12 @@ import { LmrTextButton } from './LmrTextButton';
 import { ModalWrapper } from './ModalWrapper';
 import { colors, tokens } from './tokens';
 
-export type LmrPickerItemProps = { value: string; label: string };
+type LmrPickerItemProps = { value: string; label: string };
 
 /** One choice of an `LmrPicker`, which draws it. */
 export const LmrPickerItem = (_props: LmrPickerItemProps) => null;
 
-export type LmrPickerProps = {
+type LmrPickerProps = {
   isOpen: boolean;
   /** Asks the owner to close the picker, which a choice alone doesn't do. */
   onClose: () => void;

@@ -5,7 +5,7 @@ import { LmrText } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { colors, outline, tokens } from './tokens';
 
-export type LmrSelectFieldProps = Omit<LmrTouchableProps, 'children'> & {
+type LmrSelectFieldProps = Omit<LmrTouchableProps, 'children'> & {
   /** What is chosen; empty while nothing is. */
   label?: string;
   height?: number;

@@ -14,7 +14,7 @@ import { useLatest } from './useLatest';
 
 export type { SliderValues } from './sliderValues';
 
-export type LmrSliderProps = {
+type LmrSliderProps = {
   min: number;
   max: number;
   step?: number;

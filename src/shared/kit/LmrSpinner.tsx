@@ -3,9 +3,9 @@ import { useLmrDynamicValue } from './appearance';
 import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
 import { colors } from './tokens';
 
-export const SPINNER_TYPES = { primary: 'primary', light: 'light', dark: 'dark' } as const;
+const SPINNER_TYPES = { primary: 'primary', light: 'light', dark: 'dark' } as const;
 
-export type LmrSpinnerProps = Omit<ActivityIndicatorProps, 'size' | 'color'> & {
+type LmrSpinnerProps = Omit<ActivityIndicatorProps, 'size' | 'color'> & {
   type?: keyof typeof SPINNER_TYPES;
   small?: boolean;
   large?: boolean;

@@ -14,12 +14,12 @@ import { type RowAction, RowActionsProvider } from './rowActions';
 import { DragClaimProvider, useSidewaysDrag } from './sidewaysDrag';
 import { useLatest } from './useLatest';
 
-export interface SwipeRowHandle {
+interface SwipeRowHandle {
   /** Does nothing while the row is closed. */
   close(): void;
 }
 
-export type LmrSwipeRowProps = {
+type LmrSwipeRowProps = {
   ref?: Ref<SwipeRowHandle>;
   /** What is swiped aside; it needs a ground of its own. */
   children: ReactNode;

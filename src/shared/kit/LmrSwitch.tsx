@@ -10,7 +10,7 @@ import {
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from './appearance';
 import { colors, tokens } from './tokens';
 
-export type LmrSwitchProps = {
+type LmrSwitchProps = {
   value: boolean;
   onValueChange: (value: boolean) => void;
   accessibilityLabel: string;

@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { isMotionReduced } from './motion';
 
-export type LoadingPlaceholderProps = {
+type LoadingPlaceholderProps = {
   /** The outline of what will follow. */
   placeHolderImage: ImageRequireSource;
   /** Without it the picture is as wide as its container. */
@@ -57,5 +57,3 @@ export const LoadingPlaceholder = ({
     />
   );
 };
-
-export { LoadingPlaceholder as LoadingPicture };

@@ -3,7 +3,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { LmrPicker, LmrPickerItem } from './LmrPicker';
 import { SelectButton } from './SelectButton';
 
-export interface SelectOption<Value> {
+interface SelectOption<Value> {
   value: Value;
   label: string;
   /** How the option reads in the open list. */
@@ -11,7 +11,7 @@ export interface SelectOption<Value> {
   hint?: string;
 }
 
-export type OptionSelectProps<Value> = {
+type OptionSelectProps<Value> = {
   options: readonly SelectOption<Value>[];
   selectedOption?: Value;
   onChange: (option: SelectOption<Value>) => void;

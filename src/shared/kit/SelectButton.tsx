@@ -6,7 +6,7 @@ import { LmrText } from './LmrText';
 import { LmrTouchable } from './LmrTouchable';
 import { ink, tokens } from './tokens';
 
-export type SelectButtonProps = FieldVerdict & {
+type SelectButtonProps = FieldVerdict & {
   /** What is chosen. */
   label: string;
   /** Beside it, quietly. */

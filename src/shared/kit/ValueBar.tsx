@@ -4,7 +4,7 @@ import { fractionOf } from './sliderValues';
 import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
 import { colors, tokens } from './tokens';
 
-export type ValueBarProps = {
+type ValueBarProps = {
   min: number;
   max: number;
   value: number;
@@ -59,5 +59,3 @@ const ValueBarWithoutTheme = ({
 
 /** A bar filled from its start in proportion: a rating, a place in a row of cards, the progress of a search. */
 export const ValueBar = withTheme(ValueBarWithoutTheme);
-
-export { ValueBar as ProgressBar };

@@ -19,7 +19,7 @@ export type LmrAppearance = { readonly colorScheme: LmrColorScheme };
 export type LmrDynamicValue<Value> = { readonly light: Value; readonly dark: Value };
 
 /** `Value` after its dynamic members were resolved. */
-export type Unpacked<Value> = Value extends LmrDynamicValue<infer Member> ? Member : Value;
+type Unpacked<Value> = Value extends LmrDynamicValue<infer Member> ? Member : Value;
 
 type PlainStyle = TextStyle & Omit<ImageStyle, keyof TextStyle>;
 type DynamicStyle = {
@@ -63,8 +63,6 @@ class DynamicStyleSheet<Styles extends NamedDynamicStyles> {
   }
 }
 
-export type { DynamicStyleSheet };
-
 export const LmrDynamicStyleSheet = {
   /** Call it once per module; draws only resolve the sheet. */
   create: <const Styles extends NamedDynamicStyles>(styles: Styles & NamedDynamicStyles) =>
@@ -80,10 +78,7 @@ export function unpackLmrDynamicValue(value: unknown, { colorScheme }: LmrAppear
   return value instanceof DynamicStyleSheet ? value.resolve(colorScheme) : unpackValue(value, colorScheme);
 }
 
-export const unpackLmrDynamicStyle = <Style extends object>(style: Style, appearance: LmrAppearance) =>
-  unpackStyle(style, appearance.colorScheme);
-
-export const LmrAppearanceContext = createContext<LmrAppearance | undefined>(undefined);
+const LmrAppearanceContext = createContext<LmrAppearance | undefined>(undefined);
 
 type LmrAppearanceProviderProps = {
   /** Fixes the scheme of everything below; without it the device's setting holds. */
@@ -110,9 +105,6 @@ export const useLmrColorScheme = (): LmrColorScheme => useLmrAppearance().colorS
 export const useLmrDynamicStyleSheet = <Styles extends NamedDynamicStyles>(
   sheet: DynamicStyleSheet<Styles>,
 ) => sheet.resolve(useLmrColorScheme());
-
-export const useLmrDynamicStyle = <Style extends object>(style: Style) =>
-  unpackStyle(style, useLmrColorScheme());
 
 export const useLmrDynamicValue = <Value,>(value: Value): Unpacked<Value> =>
   unpackLmrDynamicValue(value, useLmrAppearance());

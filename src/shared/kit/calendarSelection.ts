@@ -36,7 +36,7 @@ const placeInRange = ([start, end]: readonly Day[], day: Day): DayPlace | undefi
   return day > start && day < end ? 'between' : undefined;
 };
 
-export interface RangeSelectionTexts {
+interface RangeSelectionTexts {
   startDateSelectHint: string;
   endDateSelectHint: string;
   startDateSelectedState: string;

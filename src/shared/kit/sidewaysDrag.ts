@@ -3,7 +3,7 @@ import { I18nManager, PanResponder, type PanResponderGestureState } from 'react-
 import { useLatest } from './useLatest';
 
 /** Distances and speeds run along the line of reading: towards its end they are positive. */
-export interface SidewaysDrag {
+interface SidewaysDrag {
   /** Whether a drag that way, in that moment, is meant for this. */
   mayStart(distance: number): boolean;
   start?(): void;

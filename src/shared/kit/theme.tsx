@@ -52,8 +52,6 @@ export const LmrThemeProvider = ({ theme, children }: LmrThemeProviderProps) => 
   <LmrThemeContext value={theme}>{children}</LmrThemeContext>
 );
 
-export { LmrThemeProvider as ThemeProvider };
-
 export const useLmrTheme = () => useContext(LmrThemeContext);
 
 /** Hands the current theme to a component as `theme`; a theme given by the caller goes first. */
@@ -90,14 +88,3 @@ export const mergeThemeIntoStyle = <
   for (const [name, override] of Object.entries(overrides)) merged[name] = { ...merged[name], ...override };
   return merged as Styles & Partial<Overrides>;
 };
-
-/** The check of a component's `theme` property: an error for a theme that lacks an attribute, else nothing. */
-export const makeThemePropType =
-  (names: readonly ThemeAttribute[]) =>
-  (props: Record<string, unknown>, propName: string, componentName: string): Error | null => {
-    const theme = props[propName] as LmrTheme | undefined;
-    if (!theme || getThemeAttributes(names, theme)) return null;
-    return new Error(
-      `Invalid prop \`${propName}\` supplied to \`${componentName}\`. Needed: ${names.join(', ')}.`,
-    );
-  };

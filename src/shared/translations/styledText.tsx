@@ -77,7 +77,7 @@ export const styleReplacement = (text: string, tag = 'style0', style: StyleProp<
 export const strongReplacement = (text: string, style: StyleProp<TextStyle> = {}) =>
   readMarkup(braceTags, text, 'strong', style);
 
-export interface MarkedPiece {
+interface MarkedPiece {
   text: string;
   isMarked: boolean;
 }

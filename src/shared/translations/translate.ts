@@ -9,7 +9,7 @@ import { LocalisationBridge } from '@/platform/host/LocalisationBridge';
 import { type PluralTable, pluralTables } from './pluralTables';
 import { type SegmentList, splitAndReplaceToken, styleReplacement } from './styledText';
 
-export type Dictionary = Readonly<Record<string, string>>;
+type Dictionary = Readonly<Record<string, string>>;
 
 type Operation = (service: TranslationsService, ...args: never[]) => string | SegmentList;
 

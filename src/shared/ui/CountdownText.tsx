@@ -6,7 +6,7 @@ import { strongReplacement } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
 import { formatRemainingTime, ONE_SECOND } from './remainingTime';
 
-export type CountdownTextProps = Omit<LmrTextProps, 'children'> & {
+type CountdownTextProps = Omit<LmrTextProps, 'children'> & {
   /** The text, which holds the placeholder. */
   translationString: string;
   timePlaceholder: string;

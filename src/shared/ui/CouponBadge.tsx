@@ -7,7 +7,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { CouponTooltipModal } from './CouponTooltipModal';
 
-export type CouponBadgeProps = {
+type CouponBadgeProps = {
   /** In per cent. */
   couponDiscount: number;
   expirationDateTime?: string | null;

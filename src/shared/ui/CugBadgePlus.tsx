@@ -3,9 +3,9 @@ import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from
 import { type BadgeType, LmrBadge } from '@/shared/kit/LmrBadge';
 import { colors, tokens } from '@/shared/kit/tokens';
 
-export const CugBadgePlusAlign = { left: 'left', right: 'right' } as const;
+const CugBadgePlusAlign = { left: 'left', right: 'right' } as const;
 
-export type CugBadgePlusProps = {
+type CugBadgePlusProps = {
   /** The reason for the price, such as "Members' price". */
   description?: string | null;
   discount?: string | null;

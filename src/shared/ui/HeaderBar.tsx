@@ -14,7 +14,7 @@ import { SafeArea, topInset } from './SafeArea';
 /** A value that the caller may drive, for example from how far the page is scrolled. */
 type Drivable<Value extends string | number> = Value | Animated.Value | Animated.AnimatedInterpolation<Value>;
 
-export type HeaderBarProps = {
+type HeaderBarProps = {
   leftButton: { icon: HeaderIcon; onPress: () => void; eventName?: string };
   /** Null leaves the title's place out, with the lock. */
   titleText?: string | null;

@@ -5,7 +5,7 @@ import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { colors } from '@/shared/kit/tokens';
 import { useNoImagePicture } from './pictures';
 
-export type LazyImageProps = {
+type LazyImageProps = {
   /** The picture's address; empty shows the no-image picture. */
   image: string;
   /** Of the area that the spinner stands in. */

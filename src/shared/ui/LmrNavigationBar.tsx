@@ -5,7 +5,7 @@ import { tokens } from '@/shared/kit/tokens';
 import { headerBarHeight } from './commonStyles';
 import { SafeArea, topInset } from './SafeArea';
 
-export type NavigationBarTheme = {
+type NavigationBarTheme = {
   navigationBarBackgroundColor: ColorValue;
   navigationBarTintColor: ColorValue;
   navigationBarShadowColor?: ColorValue;

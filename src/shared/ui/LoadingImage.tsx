@@ -16,7 +16,7 @@ import { LoadingPlaceholder } from '@/shared/kit/LoadingPlaceholder';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useNoImagePicture } from './pictures';
 
-export type LoadingImageProps = {
+type LoadingImageProps = {
   /** The picture's address; without one the no-image picture is shown. */
   image?: string;
   style?: StyleProp<ImageStyle>;

@@ -7,7 +7,7 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { ModalActionButton } from './ModalActionButton';
 
-export type ModalActionsProps = {
+type ModalActionsProps = {
   leftButton?: () => void;
   /** Without it a close icon stands there. */
   leftButtonLabel?: string;

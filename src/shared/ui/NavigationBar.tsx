@@ -10,7 +10,7 @@ import { LmrNavigationBar } from './LmrNavigationBar';
 
 type BarColor = string | LmrDynamicValue<string>;
 
-export type NavigationBarProps = {
+type NavigationBarProps = {
   icon: HeaderIcon;
   onPress: () => void;
   /** Logged before `onPress` is called. */

@@ -6,7 +6,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { ModalWrapper, type ModalWrapperProps } from '@/shared/kit/ModalWrapper';
 import { colors, tokens } from '@/shared/kit/tokens';
 
-export type SemiModalProps = Omit<ModalWrapperProps, 'isVisible' | 'style'> & {
+type SemiModalProps = Omit<ModalWrapperProps, 'isVisible' | 'style'> & {
   visible: boolean;
   children?: ReactNode;
   /** Stands above the sheet. */

@@ -15,7 +15,7 @@ export interface AutosuggestionSearch {
   data: AutoSuggestSuggestion[];
 }
 
-export interface AutosuggestState {
+interface AutosuggestState {
   selectedSuggestion: AutoSuggestSuggestion | null;
   autosuggestionSearch: AutosuggestionSearch;
 }

@@ -8,7 +8,7 @@ import { PARTNER_SUPPORT_ADDRESS } from '../constants';
 import type { BookingCancellation } from '../model/bookingDetails';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface BookingCancelInfoState extends LoadingState {
+interface BookingCancelInfoState extends LoadingState {
   data: BookingCancellation;
   finishedLoading: boolean;
 }

@@ -7,7 +7,7 @@ import {
 import type { BookingDetails } from '../model/bookingDetails';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface BookingDetailV2State extends LoadingState {
+interface BookingDetailV2State extends LoadingState {
   data: BookingDetails;
   finishedLoading: boolean;
 }

@@ -8,7 +8,7 @@ import { PARTNER_SUPPORT_ADDRESS } from '../constants';
 import type { BookingEmailResult } from '../model/bookingDetails';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface BookingEmailResultState extends LoadingState {
+interface BookingEmailResultState extends LoadingState {
   data: BookingEmailResult;
   finishedLoading: boolean;
 }

@@ -23,7 +23,7 @@ import type { LoadingState } from '../slice';
  * The checkout's repeated question whether the chosen rate can still be had at its price. A reply stays until
  * the next of its kind; its "ready" flag tells whether anybody has looked at it yet.
  */
-export interface CheckPricesAndAvailabilityState extends LoadingState {
+interface CheckPricesAndAvailabilityState extends LoadingState {
   hotelPrices: Prices;
   roomsRatesPrices: Prices;
   roomsPrices: Prices;

@@ -14,7 +14,7 @@ import {
 } from '../actionTypes';
 import type { CheckoutInfo } from '../model/checkout';
 
-export interface CheckoutDataState {
+interface CheckoutDataState {
   error: boolean;
   finishedLoading: boolean;
   data: CheckoutInfo;

@@ -1,7 +1,7 @@
 import { CORRELATION_ID_SET } from '../actionTypes';
 
 /** Names the last search reply to the back end; undefined when the reply brought none. */
-export type CorrelationIdState = string | undefined;
+type CorrelationIdState = string | undefined;
 
 type Action = { type: typeof CORRELATION_ID_SET; correlationId: string | undefined };
 

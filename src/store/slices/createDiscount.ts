@@ -2,7 +2,7 @@ import { CREATE_DISCOUNT_FINISHED_SET, CREATE_DISCOUNT_RESULTS_SET } from '../ac
 import { type LoadingState, loadingSlice } from '../slice';
 
 /** The discount of the campaign that brought the traveller in. */
-export interface CreateDiscountState extends LoadingState {
+interface CreateDiscountState extends LoadingState {
   results: object;
   isFinished: boolean;
 }

@@ -1,7 +1,7 @@
 import { DAYVIEW_CHEAPESTOFFER_RATEID_CLEAR } from '../actionTypes';
 
 /** The offer that the results card showed: only a preloaded state sets it, and new dates clear it. */
-export type DayViewCheapestOfferRateIdState = string | null;
+type DayViewCheapestOfferRateIdState = string | null;
 
 type Action = { type: typeof DAYVIEW_CHEAPESTOFFER_RATEID_CLEAR };
 

@@ -7,7 +7,7 @@ import {
 import type { ViewHistoryReply } from '../model/viewHistory';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface DeleteHotelsViewHistoryState extends LoadingState {
+interface DeleteHotelsViewHistoryState extends LoadingState {
   results: ViewHistoryReply;
   finishedLoaded: boolean;
 }

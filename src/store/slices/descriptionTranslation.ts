@@ -7,7 +7,7 @@ import {
 import type { DescriptionTranslation } from '../model/reviews';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface DescriptionTranslationState extends LoadingState {
+interface DescriptionTranslationState extends LoadingState {
   data: DescriptionTranslation;
   finishedLoading: boolean;
 }

@@ -1,7 +1,7 @@
 import { DISABLE_PRECHECK_FLAG_SET } from '../actionTypes';
 
 /** True from the press on Book on: the checkout's repeated price check stops. */
-export type DisablePrecheckState = boolean;
+type DisablePrecheckState = boolean;
 
 type Action = { type: typeof DISABLE_PRECHECK_FLAG_SET; disablePrecheck: boolean };
 

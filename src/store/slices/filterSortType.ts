@@ -1,7 +1,7 @@
 import { FILTER_SORT_TYPE_SET } from '../actionTypes';
 
 /** The sort key sent with a search; a leading "-" belongs to it. */
-export type FilterSortTypeState = string;
+type FilterSortTypeState = string;
 
 /** The best first, as the back end sees it. */
 export const DEFAULT_SORT = '-relevance';

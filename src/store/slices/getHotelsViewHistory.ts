@@ -7,7 +7,7 @@ import {
 import type { ViewHistoryReply } from '../model/viewHistory';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface GetHotelsViewHistoryState extends LoadingState {
+interface GetHotelsViewHistoryState extends LoadingState {
   results: ViewHistoryReply;
   finishedLoaded: boolean;
 }

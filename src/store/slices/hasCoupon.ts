@@ -1,6 +1,6 @@
 import { HAS_COUPON_SET } from '../actionTypes';
 
-export type HasCouponState = boolean;
+type HasCouponState = boolean;
 
 type Action = { type: typeof HAS_COUPON_SET; hasCoupon: boolean };
 

@@ -9,7 +9,7 @@ import type { SearchResults } from '../model/search';
 import { type LoadingState, loadingSlice } from '../slice';
 
 /** The results of the older map view. */
-export interface HotelMapState extends LoadingState {
+interface HotelMapState extends LoadingState {
   finishedLoading: boolean;
   results: SearchResults;
 }

@@ -9,7 +9,7 @@ import type { SearchEntity, SearchResults } from '../model/search';
 import { type LoadingState, loadingSlice } from '../slice';
 
 /** The results of the map search screen. */
-export interface HotelMapPlusState extends LoadingState {
+interface HotelMapPlusState extends LoadingState {
   /** Never changes: a search here ends with `searchFinished`. */
   finishedLoading: boolean;
   searchFinished?: boolean;

@@ -7,7 +7,7 @@ import {
 import type { Prices } from '../model/prices';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface HotelPricesState extends LoadingState {
+interface HotelPricesState extends LoadingState {
   finishedLoading: boolean;
   prices: Prices;
 }

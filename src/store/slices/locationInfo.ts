@@ -3,7 +3,7 @@ import type { LocatedPlace } from '../model/poi';
 import { type LoadingState, loadingSlice } from '../slice';
 
 /** The place under the centre of the map. */
-export interface LocationInfoState extends LoadingState {
+interface LocationInfoState extends LoadingState {
   results: LocatedPlace;
   isFinished: boolean;
 }

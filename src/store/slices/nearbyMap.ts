@@ -8,7 +8,7 @@ import type { NearbyPlaces } from '../model/poi';
 import { type LoadingState, loadingSlice } from '../slice';
 
 /** The surroundings of the hotel on show. */
-export interface NearbyMapState extends LoadingState {
+interface NearbyMapState extends LoadingState {
   finishedLoading: boolean;
   results: NearbyPlaces;
 }

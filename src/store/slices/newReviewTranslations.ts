@@ -2,7 +2,7 @@ import { REVIEW_TRANSLATIONS_FINISHED_SET, REVIEW_TRANSLATIONS_SET } from '../ac
 import type { Review, TranslationsLoading } from '../model/reviews';
 import { initialReviewTranslations, type ReviewTranslationsState } from './reviewTranslations';
 
-export interface NewReviewTranslationsState extends ReviewTranslationsState {
+interface NewReviewTranslationsState extends ReviewTranslationsState {
   translationsLoading: TranslationsLoading;
 }
 

@@ -11,7 +11,7 @@ import type { LoadingState } from '../slice';
 
 export type PaymentMethod = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
 
-export interface PaymentState extends LoadingState {
+interface PaymentState extends LoadingState {
   isSuccess: boolean;
   paymentRsp: object | null;
   hasMultiPayments: boolean;

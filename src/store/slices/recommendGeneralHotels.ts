@@ -9,7 +9,7 @@ import { keepUnchanged } from '../keepUnchanged';
 import type { GeneralHotels, RecommendationsReply } from '../model/recommendations';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface RecommendGeneralHotelsState extends LoadingState {
+interface RecommendGeneralHotelsState extends LoadingState {
   generalHotels: GeneralHotels;
   finishedLoading: boolean;
 }

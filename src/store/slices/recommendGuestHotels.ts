@@ -9,7 +9,7 @@ import { keepUnchanged } from '../keepUnchanged';
 import type { GuestHotels, RecommendationsReply } from '../model/recommendations';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface RecommendGuestHotelsState extends LoadingState {
+interface RecommendGuestHotelsState extends LoadingState {
   guestHotels: GuestHotels;
   finishedLoading: boolean;
 }

@@ -7,7 +7,7 @@ import {
 import type { RefundDetails } from '../model/bookingDetails';
 import { type LoadingState, loadingSlice } from '../slice';
 
-export interface RefundStatusState extends LoadingState {
+interface RefundStatusState extends LoadingState {
   results: RefundDetails;
   finishedLoading: boolean;
 }

@@ -15,7 +15,7 @@ import {
 import type { CardsInfo } from '../model/cards';
 
 /** Three operations, each with its own flags, on one list of cards. */
-export interface SaveAndRetrieveCardsState {
+interface SaveAndRetrieveCardsState {
   createCardError: boolean;
   retrieveCardError: boolean;
   updateCardError: boolean;

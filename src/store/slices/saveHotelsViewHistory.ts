@@ -8,7 +8,7 @@ import type { ViewHistoryReply } from '../model/viewHistory';
 import { type LoadingState, loadingSlice } from '../slice';
 
 /** No part of a store's state: nothing on show depends on whether a view was saved. */
-export interface SaveHotelsViewHistoryState extends LoadingState {
+interface SaveHotelsViewHistoryState extends LoadingState {
   results: ViewHistoryReply;
   finishedLoaded: boolean;
 }

@@ -1,7 +1,7 @@
 import { SEARCH_ID_SET } from '../actionTypes';
 import { type NoValue, textOf } from '../slice';
 
-export type SearchIdState = string | NoValue | undefined;
+type SearchIdState = string | NoValue | undefined;
 
 type Action = { type: typeof SEARCH_ID_SET; searchId: string | undefined };
 

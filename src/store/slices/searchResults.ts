@@ -15,7 +15,7 @@ import type { SearchEntity, SearchResultHotel, SearchResults, SearchResultsRespo
 import { emptyPoiFilter } from './poiFilter';
 
 /** All optional: the screens that open a hotel's details hand over only the `entity` of their search. */
-export interface SearchResultsState {
+interface SearchResultsState {
   searchFinished?: boolean;
   error?: boolean;
   errorMessage?: string;

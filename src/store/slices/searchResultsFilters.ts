@@ -3,7 +3,7 @@ import { AMENITIES, CANCELLATION, CHAIN, DISTRICT, GUEST_TYPE, MEAL_PLAN, PROPER
 import type { FilterFacet, FilterFacetValue } from '../model/filters';
 
 /** The filters that the filter screen offers. */
-export type SearchResultsFiltersState = FilterFacet[];
+type SearchResultsFiltersState = FilterFacet[];
 
 type Action =
   | { type: typeof SEARCH_RESULTS_FILTERS_SET; filters: FilterFacet[] }

@@ -1,7 +1,7 @@
 import { SEARCH_START_FINISH_CYCLE_ID_SET } from '../actionTypes';
 
 /** Ties the events of one search together. */
-export type SearchStartFinishCycleIdState = string;
+type SearchStartFinishCycleIdState = string;
 
 type Action = { type: typeof SEARCH_START_FINISH_CYCLE_ID_SET; searchStartFinishCycleId: string };
 

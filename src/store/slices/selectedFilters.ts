@@ -9,7 +9,7 @@ import { GUEST_RATING, PRICE_BUCKETS, RATING } from '../constants';
 import { type ChipKey, isSameChip, type SelectedFilter, withoutFirstChip } from '../model/filters';
 
 /** The chips of the sort-and-filter screen, newest first. */
-export type SelectedFiltersState = SelectedFilter[];
+type SelectedFiltersState = SelectedFilter[];
 
 type Action =
   | { type: typeof SELECTED_FILTER_SET; filter: SelectedFilter }

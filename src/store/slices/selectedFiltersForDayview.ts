@@ -6,7 +6,7 @@ import {
 import { type ChipKey, isSameChip, type SelectedFilter, withoutFirstChip } from '../model/filters';
 
 /** The chips above the results. */
-export type SelectedFiltersForDayviewState = SelectedFilter[];
+type SelectedFiltersForDayviewState = SelectedFilter[];
 
 type Action =
   | { type: typeof DAYVIEW_SELECTED_FILTER_SET; filters: SelectedFilter[] }

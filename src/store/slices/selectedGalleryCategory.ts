@@ -1,7 +1,7 @@
 import { GALLERY_FILTER_SELECT } from '../actionTypes';
 import { GALLERY_FILTER_ALL } from '../constants';
 
-export type SelectedGalleryCategoryState = string;
+type SelectedGalleryCategoryState = string;
 
 type Action = { type: typeof GALLERY_FILTER_SELECT; selectedCategory: string };
 

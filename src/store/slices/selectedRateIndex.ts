@@ -1,7 +1,7 @@
 import { RATE_SELECT } from '../actionTypes';
 import type { NoValue } from '../slice';
 
-export type SelectedRateIndexState = number | NoValue;
+type SelectedRateIndexState = number | NoValue;
 
 type Action = { type: typeof RATE_SELECT; selectedRateIndex: number };
 

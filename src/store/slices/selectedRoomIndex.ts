@@ -1,7 +1,7 @@
 import { ROOM_SELECT } from '../actionTypes';
 import type { NoValue } from '../slice';
 
-export type SelectedRoomIndexState = number | NoValue;
+type SelectedRoomIndexState = number | NoValue;
 
 type Action = { type: typeof ROOM_SELECT; selectedRoomIndex: number };
 

@@ -1,7 +1,7 @@
 import { SESSIONTOKEN_SET } from '../actionTypes';
 
 /** Token of the payment session; "" before there is one. */
-export type SessionTokenState = string;
+type SessionTokenState = string;
 
 type Action = { type: typeof SESSIONTOKEN_SET; sessionToken: string };
 

@@ -20,7 +20,7 @@ export interface TaxiHelperResults {
   coordinates: number[];
 }
 
-export interface TaxiHelperState extends LoadingState {
+interface TaxiHelperState extends LoadingState {
   results: TaxiHelperResults;
   finishedLoading: boolean;
 }

@@ -1,7 +1,7 @@
 import { USER_IP_SET } from '../actionTypes';
 import { type NoValue, textOf } from '../slice';
 
-export type UserIpState = string | NoValue;
+type UserIpState = string | NoValue;
 
 type Action = { type: typeof USER_IP_SET; userIp: string | undefined };
 

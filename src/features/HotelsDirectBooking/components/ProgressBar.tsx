@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { getThemeAttributes, type LmrTheme, ThemeProvider, withTheme } from '@/shared/kit/theme';
+import { getThemeAttributes, type LmrTheme, LmrThemeProvider, withTheme } from '@/shared/kit/theme';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { ValueBar } from '@/shared/kit/ValueBar';
 
@@ -25,12 +25,12 @@ const barTheme = (theme: LmrTheme | undefined): LmrTheme => {
     : withoutColors;
 };
 
-export const ProgressBarWithoutTheme = ({ percentage, theme }: ProgressBarProps) => {
+const ProgressBarWithoutTheme = ({ percentage, theme }: ProgressBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   // The finished bar keeps its height, so that nothing below it moves.
   if (percentage >= 100) return <View style={styles.track} />;
   return (
-    <ThemeProvider theme={barTheme(theme)}>
+    <LmrThemeProvider theme={barTheme(theme)}>
       <ValueBar
         min={0}
         max={100}
@@ -39,7 +39,7 @@ export const ProgressBarWithoutTheme = ({ percentage, theme }: ProgressBarProps)
         style={styles.track}
         fillStyle={styles.fill}
       />
-    </ThemeProvider>
+    </LmrThemeProvider>
   );
 };
 

@@ -6,7 +6,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import type { RoomFilter } from '@/store/model/prices';
 import { edgeToEdge } from './edgeToEdge';
 
-export type RoomFilterChipsProps = {
+type RoomFilterChipsProps = {
   roomFilters: RoomFilter[];
   /** What the chip of the bed types reads once some are chosen. */
   bedTypeSelectedString?: string;

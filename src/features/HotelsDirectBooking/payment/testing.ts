@@ -43,7 +43,7 @@ export const typedCard = {
   billAddress: { billAddressLine1: '12 Lantern Close' },
 };
 
-export const typedGuest = (lastName: string) => ({
+const typedGuest = (lastName: string) => ({
   multipleNames: [{ firstName: 'Mary', lastName }],
   contact: {
     email: 'mary@post.example',

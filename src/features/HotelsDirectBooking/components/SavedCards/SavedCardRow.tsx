@@ -26,7 +26,7 @@ interface SavedCardRowProps {
 }
 
 /** Until when a card is good, or why it can't pay. */
-export const getCardDesc = (card: StoredCard, acceptedBrands: AcceptedBrands): string => {
+const getCardDesc = (card: StoredCard, acceptedBrands: AcceptedBrands): string => {
   const { expirationDate = '' } = card.cardDetails;
   if (!checkAcceptedCard(card, acceptedBrands)) return translate('hdb_payment_details_card_not_supported');
   return isCardExpired(expirationDate)

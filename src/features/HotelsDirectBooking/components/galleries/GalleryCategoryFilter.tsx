@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { LmrButtonV2 } from '@/shared/kit/LmrButton';
+import { LmrButton } from '@/shared/kit/LmrButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 
 export type CategoryChoice = {
@@ -23,7 +23,7 @@ export const GalleryCategoryFilter = ({
   <View>
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
       {categories.map((key, index) => (
-        <LmrButtonV2
+        <LmrButton
           key={`${index} ${key}`}
           type="secondary"
           title={key}
@@ -37,7 +37,7 @@ export const GalleryCategoryFilter = ({
   </View>
 );
 
-export const onDarkGround = {
+const onDarkGround = {
   buttonSecondaryTextColor: colors.colorWhite,
   buttonSecondaryBackgroundColor: 'transparent',
   buttonSecondaryBorderColor: '#2d244c',

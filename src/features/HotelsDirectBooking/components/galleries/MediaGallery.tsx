@@ -8,7 +8,7 @@ import { entryWithCategory } from './galleryEntry';
 import { OverallGallery } from './OverallGallery';
 import { SimpleGallery } from './SimpleGallery';
 
-export type MediaGalleryProps = {
+type MediaGalleryProps = {
   categories?: readonly GalleryCategory[];
   initialCategoryIndex?: number;
   items?: readonly GalleryImage[];

@@ -6,7 +6,7 @@ import type { GalleryImage } from '@/store/model/hotel';
 import { type GalleryProps, PhotoGallery } from './PhotoGallery';
 import { TravellerLabel } from './TravellerLabel';
 
-export type OverallGalleryProps = GalleryProps & {
+type OverallGalleryProps = GalleryProps & {
   images?: readonly GalleryImage[];
   /** The main view of the gallery page tells more about travellers' photos, and marks no position on a video. */
   className?: 'mainGallery';

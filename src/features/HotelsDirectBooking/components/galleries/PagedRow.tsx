@@ -8,13 +8,13 @@ import {
   useState,
 } from 'react';
 import {
+  Dimensions,
   I18nManager,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
   StyleSheet,
-  useWindowDimensions,
   View,
 } from 'react-native';
 import { isMotionReduced } from '@/shared/kit/motion';
@@ -48,9 +48,8 @@ export const PagedRow = ({
   onMove,
   renderCell,
 }: PagedRowProps) => {
-  const window = useWindowDimensions();
-  const [ownWidth, setOwnWidth] = useState(0);
-  const width = ownWidth || window.width;
+  // Most rows are as wide as the window: those aren't drawn anew for their own width.
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
   const cellWidth = width / itemsPerPage;
   const rowWidth = cellCount * cellWidth;
 
@@ -109,7 +108,7 @@ export const PagedRow = ({
 
   return (
     <View
-      onLayout={({ nativeEvent }: LayoutChangeEvent) => setOwnWidth(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width)}
       style={[styles.row, { height }]}
     >
       <ScrollView

@@ -8,7 +8,7 @@ import { readEntry } from './galleryEntry';
 import { type GalleryProps, PhotoGallery } from './PhotoGallery';
 import { PlayMark } from './PlayMark';
 
-export type SimpleGalleryProps = GalleryProps & {
+type SimpleGalleryProps = GalleryProps & {
   /** Address templates, or entries made by `entryWithCategory`. */
   urls?: readonly string[];
   /** By photo, the name of the partner that it comes from; empty for none. */

@@ -1,4 +1,4 @@
-export type DotSize = 'active' | 'near' | 'far';
+type DotSize = 'active' | 'near' | 'far';
 
 const SHOWN = 5;
 

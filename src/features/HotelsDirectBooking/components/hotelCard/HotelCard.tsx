@@ -96,7 +96,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
         <View style={[styles.photos, { height: photoHeight }, isUpSorted && styles.framedPhotos]}>
           <HotelCardImageGallery
             // Its cells are settled when it is made.
-            key={`${hotel.hotelId} ${width}`}
+            key={`${hotel.hotelId} ${width}x${photoHeight}`}
             urls={addresses}
             width={isUpSorted ? width - 2 * tokens.borderSizeLg : width}
             height={photoHeight}

@@ -48,7 +48,7 @@ export const oldPriceOf = ({ cug, coupon }: Deals, stage: PriceStage): string | 
 export const hasBadgePair = (cug: HotelCardCug | null | undefined) =>
   Boolean(cug?.discount && cug.cugWithoutLabel);
 
-export interface Place {
+interface Place {
   distance?: string;
   relevantPoiDistance?: string;
 }

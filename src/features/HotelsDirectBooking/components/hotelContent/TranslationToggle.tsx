@@ -7,7 +7,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { TranslatedByGoogle } from './TranslatedByGoogle';
 
-export type TranslationToggleProps = {
+type TranslationToggleProps = {
   /** The link then leads back to the original. `useTranslationSwitch` keeps it in step with the text. */
   isTranslationShown: boolean;
   /** The deed of the link. */

@@ -11,7 +11,7 @@ import { RoomFilterChips } from '../RoomFilterChips';
 import { RatesUnavailable } from './RatesUnavailable';
 import { RoomTypeCard } from './roomTypes/RoomTypeCard';
 
-export type AvailableDealsContainerProps = {
+type AvailableDealsContainerProps = {
   /** Those that the room filters leave; all of them without filters. */
   roomTypes: RoomType[];
   /** In the order of their chips. The chips set `selected` on these very records. */

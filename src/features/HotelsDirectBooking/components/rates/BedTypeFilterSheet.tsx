@@ -9,7 +9,7 @@ import { translate } from '@/shared/translations/translate';
 import type { BedType, RoomFilter } from '@/store/model/prices';
 import { SheetScrollView } from './rateDetails/SheetScrollView';
 
-export type BedTypeFilterSheetProps = {
+type BedTypeFilterSheetProps = {
   bedTypes: BedType[];
   bedTypeSelected: BedType[];
   getBedTypesSelected: (bedTypes: BedType[]) => void;

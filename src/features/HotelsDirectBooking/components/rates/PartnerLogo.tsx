@@ -5,7 +5,7 @@ import { tokens } from '@/shared/kit/tokens';
 import { ensureHttps } from '@/shared/ui/ensureHttps';
 import { PartnerLogoWrapper } from '@/shared/ui/PartnerLogoWrapper';
 
-export type PartnerLogoProps = {
+type PartnerLogoProps = {
   name?: string;
   /** Address of the picture; without it the name is written. */
   logo?: string;

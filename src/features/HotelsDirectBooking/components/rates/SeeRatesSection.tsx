@@ -8,7 +8,7 @@ import type { ScrollAnchor } from '@/store/slices/hotelStatic';
 import { CheapestOfferCard } from './cheapestOffer/CheapestOfferCard';
 import { PopularRates } from './popularRates/PopularRates';
 
-export type SeeRatesSectionProps = {
+type SeeRatesSectionProps = {
   hotelName: string;
   /** The notice tells how offers are ranked, not why prices differ. */
   newLegalDisclaimerEnable: boolean;

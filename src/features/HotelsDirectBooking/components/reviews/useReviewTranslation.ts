@@ -13,7 +13,7 @@ const translated = (original: ReviewText | undefined, translation: ReviewText | 
   };
 
 /** The review in the traveller's language. What the translation leaves out stays as it was written. */
-export const translatedReview = (original: Review, translation: Partial<Review>): Review => ({
+const translatedReview = (original: Review, translation: Partial<Review>): Review => ({
   ...original,
   review: translated(original.review, translation.review),
   reply: translated(original.reply, translation.reply),

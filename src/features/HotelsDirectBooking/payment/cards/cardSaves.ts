@@ -31,7 +31,7 @@ export const payWithStoredCard = ({ token, cardDetails }: StoredCard, securityCo
     countryOfIssuance: cardDetails.countryOfIssuance,
   });
 
-export interface TypedCard {
+interface TypedCard {
   cardToken: string;
   expirationDate: string;
   firstName: string;

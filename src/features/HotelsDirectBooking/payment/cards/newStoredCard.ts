@@ -21,7 +21,7 @@ const cardTypes: Readonly<Record<string, string>> = { No: 'Credit', Yes: 'Debit'
 type BankData = Partial<TokenisedCardDetail['binData']>;
 
 /** What may be known of a typed card. Its number isn't part of it. */
-export const cardDetailsOf = (
+const cardDetailsOf = (
   payment: PaymentValues,
   title: string | undefined,
   { debit = '', commercial }: BankData = {},
@@ -35,7 +35,7 @@ export const cardDetailsOf = (
 });
 
 /** Null where the form asks for no address. */
-export const cardBillingAddressOf = (payment: PaymentValues): CardBillingAddress | null =>
+const cardBillingAddressOf = (payment: PaymentValues): CardBillingAddress | null =>
   payment.billAddress
     ? {
         country: payment.billCountry,

@@ -22,7 +22,7 @@ const discreetly = async <Reply>(ask: () => Promise<Reply>, ...given: (string | 
   }
 };
 
-export interface CardWithCode extends Pick<CardToTokenise, 'cardNumber' | 'cvv'> {
+interface CardWithCode extends Pick<CardToTokenise, 'cardNumber' | 'cvv'> {
   /** `braintreeClientToken` of the checkout's configuration. */
   apiToken: string;
 }

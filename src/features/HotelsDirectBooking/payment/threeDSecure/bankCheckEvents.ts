@@ -14,7 +14,7 @@ export type BankCheckStep =
   | 'SC_3DS_CONTINUE_VERIFICATION'
   | 'SC_3DS_STORE_TOKEN';
 
-export type CheckedBooking = Journey & { bookingId: string; partnerId: string | undefined };
+type CheckedBooking = Journey & { bookingId: string; partnerId: string | undefined };
 
 const { tell, tellFailure } = monitorPayment(null);
 

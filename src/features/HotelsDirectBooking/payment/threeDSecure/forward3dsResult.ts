@@ -13,7 +13,7 @@ import { journeyOf } from '../monitorPayment';
 import type { ThreeDsModel } from '../paymentSelectors';
 
 /** What the bank's page answered, for the partner. */
-export interface ThreeDsResult extends ThreeDsModel {
+interface ThreeDsResult extends ThreeDsModel {
   urlParams: Record<string, unknown>;
   body: Record<string, unknown>;
   bodyContentType: string;

@@ -55,7 +55,7 @@ const useTurning = (isTurning: boolean) => {
   return round.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
 };
 
-export type SubmittedClockAnimationProps = {
+type SubmittedClockAnimationProps = {
   /** A tick stands in place of the hand. */
   isConfirmed?: boolean;
   /** The hand no longer turns. */

@@ -5,7 +5,7 @@ import { PAYMENT_FAILURE } from '../../payment/booking/bookingErrors';
 const { STATUS_PENDING, STATUS_CONFIRMED, STATUS_ACCEPTED, STATUS_UNCONFIRMED } = BookingStatus;
 const { STATUS_INVALID, STATUS_FAILED, STATUS_PRICE_CHANGE, STATUS_3DSECURE } = BookingStatus;
 
-export type ConfirmationView =
+type ConfirmationView =
   'pending' | 'confirmed' | 'accepted' | 'unconfirmed' | 'challenge' | 'bookedWith' | 'error';
 
 /** What the traveller sees of a booking. `hasWaited`: the wait has ended, with or without a result. */

@@ -1,5 +1,5 @@
 /** The states of a country, in the order of the choice. */
-export type BillingStates = readonly { name: string; code: string }[];
+type BillingStates = readonly { name: string; code: string }[];
 
 /** By the country's code. The back end expects these very codes, also where others are usual: "NW", "dd". */
 export const billingStateTables: Readonly<Record<string, BillingStates>> = {

@@ -22,7 +22,7 @@ export const PaymentCardLayout = ({ order, inputs, ...group }: GroupProperties) 
 
 type CardFieldsGroupProps = { cardNumber: ReactNode; expiryDate: ReactNode; securityCode: ReactNode };
 
-export const CardFieldsGroup = ({ cardNumber, expiryDate, securityCode }: CardFieldsGroupProps) => (
+const CardFieldsGroup = ({ cardNumber, expiryDate, securityCode }: CardFieldsGroupProps) => (
   <>
     {cardNumber}
     {expiryDate}

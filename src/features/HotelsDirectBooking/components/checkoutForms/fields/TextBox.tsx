@@ -65,7 +65,7 @@ const Entry = ({
 
 type Entries = { primary: string; secondary: string };
 
-export interface TextBoxProps extends FieldProperties {
+interface TextBoxProps extends FieldProperties {
   /** Lays a text out as the field shows it, in place of the configuration's mask. */
   mask?: (text: string) => string;
   trailingView?: ReactNode;

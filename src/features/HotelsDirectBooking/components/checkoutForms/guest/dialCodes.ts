@@ -43,7 +43,7 @@ export const dialCodes = (): DialCodeRecord[] =>
   markets.availableMarkets.flatMap(recordOf).sort((one, other) => (one.name < other.name ? -1 : 1));
 
 /** Of markets that share the code, the first by name. */
-export const getDialCode = (dialCode: string | undefined): DialCodeRecord =>
+const getDialCode = (dialCode: string | undefined): DialCodeRecord =>
   dialCodes().find(record => record.dialCode === dialCode) ?? emptyRecord;
 
 export const isSharedCode = (dialCode: string): boolean =>
@@ -52,11 +52,11 @@ export const isSharedCode = (dialCode: string): boolean =>
 const recordOfMarket = (code: string | null) =>
   dialCodes().find(record => record.code === code) ?? emptyRecord;
 
-export const currentMarketCode = (): DialCodeRecord => recordOfMarket(markets.currentMarket.code);
+const currentMarketCode = (): DialCodeRecord => recordOfMarket(markets.currentMarket.code);
 
-export const marketDialCode = (): string => currentMarketCode().dialCode;
+const marketDialCode = (): string => currentMarketCode().dialCode;
 
-export const firstSupportedMarket = (): string | null => dialCodes()[0]?.code ?? null;
+const firstSupportedMarket = (): string | null => dialCodes()[0]?.code ?? null;
 
 /** The record as the kit knows it. */
 export const convertDefaultDialCodeToLumora = ({ code, dialCode, name }: DialCodeRecord): DialingCode => ({
@@ -71,7 +71,7 @@ export const dialingCodeFor = (dialCode: string | undefined): DialingCode => {
   return convertDefaultDialCodeToLumora(candidates.find(({ code }) => code) ?? emptyRecord);
 };
 
-export const trimPlusSign = (text: string): string => text.replace(/^\++/, '');
+const trimPlusSign = (text: string): string => text.replace(/^\++/, '');
 
 export const withDialingCode = (phoneNumber: string, dialingCode: DialingCode): KitPhone => ({
   phoneNumber,

@@ -1,3 +1,4 @@
+import { once } from 'es-toolkit/function/once';
 import { markets } from '@/platform/culture';
 import { type FieldType, refine, text } from './fieldTypes';
 
@@ -27,6 +28,10 @@ const date: FieldType = { is: 'date' };
 export const getNationalities = () =>
   markets.availableMarketsWithIsoCodes.sort((one, other) => one.name.localeCompare(other.name));
 
+const countryCaptions = once(() =>
+  Object.fromEntries(getNationalities().map(({ isoCode, name }) => [isoCode, name])),
+);
+
 /** The names are the back end's; some mean the same. */
 const checkoutFormats = (): Record<string, FieldType> => ({
   email: Email,
@@ -39,7 +44,10 @@ const checkoutFormats = (): Record<string, FieldType> => ({
   cardTypeSelector: text,
   countrySelector: {
     is: 'choice',
-    captions: Object.fromEntries(getNationalities().map(({ isoCode, name }) => [isoCode, name])),
+    // Sorted for the first form: every start of the app would wait for it.
+    get captions() {
+      return countryCaptions();
+    },
   },
   stateSelector: text,
   telephone: Telephone,

@@ -73,7 +73,7 @@ const typeMakers: Record<string, (schema: FieldSchema) => FieldType> = {
   null: () => ({ is: 'nothing' }),
 };
 
-export const typeOfSchema = (schema: FieldSchema): FieldType => {
+const typeOfSchema = (schema: FieldSchema): FieldType => {
   const { type } = schema;
   if (type === undefined) return { is: 'any' };
   if (Array.isArray(type)) {

@@ -10,7 +10,7 @@ import { CheapestOffer } from './CheapestOffer';
 import { useFirstPriceReports } from './useFirstPriceReports';
 import { usePricesFailure } from './usePricesFailure';
 
-export type CheapestOfferCardProps = {
+type CheapestOfferCardProps = {
   hotelName: string;
   /** Brings the page to the rooms that are booked in the app. */
   showBookableRooms: () => void;

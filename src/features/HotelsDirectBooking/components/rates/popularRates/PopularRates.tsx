@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
-import { LinkButton } from '@/shared/kit/LmrTextButton';
+import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -44,7 +44,7 @@ export const PopularRates = ({ showAllRates, showBookableRooms }: PopularRatesPr
         <LmrText textStyle="sm" style={styles.title}>
           {translate('rate_label_morePopularChoices')}
         </LmrText>
-        {hasMore && <LinkButton title={translate('hdb_see_all')} onPress={pressAll} />}
+        {hasMore && <LmrTextButton title={translate('hdb_see_all')} onPress={pressAll} />}
       </View>
       <View style={styles.cards}>
         {rates.slice(0, MAX_CARDS).map((rate, index) => (

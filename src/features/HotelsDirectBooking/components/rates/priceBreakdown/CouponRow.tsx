@@ -4,7 +4,7 @@ import { DISCOUNT_TYPE } from '@/store/constants';
 import type { CouponDeal } from '@/store/model/prices';
 import { AmountRow, type AmountRowProps } from './AmountRow';
 
-export type CouponRowProps = Pick<AmountRowProps, 'textStyle' | 'color' | 'style'> & {
+type CouponRowProps = Pick<AmountRowProps, 'textStyle' | 'color' | 'style'> & {
   coupon: CouponDeal;
   /** With a name, a press on the badge explains the discount. */
   partnerName?: string;

@@ -7,7 +7,7 @@ import { ink, tokens } from '@/shared/kit/tokens';
 import type { ScheduledPayment } from '@/store/model/prices';
 import { inkByName } from '../../inkByName';
 
-export type PayItemProps = {
+type PayItemProps = {
   label: string;
   payment: ScheduledPayment;
   /** A press explains the payment, where it comes with an explanation. */

@@ -16,7 +16,7 @@ const pictures = {
   },
 };
 
-export type PaymentNoteProps = {
+type PaymentNoteProps = {
   total?: string;
   partnerName?: string;
   /** The partner holds this amount on the card instead of charging the total. */

@@ -10,7 +10,7 @@ import { translate } from '@/shared/translations/translate';
 import { CostList } from './CostList';
 import type { CostSection } from './costSections';
 
-export type PaymentScheduleSectionsProps = {
+type PaymentScheduleSectionsProps = {
   sections: CostSection[];
   /** What is paid on arrival, in the hotel's currency. */
   localAmountText?: string;

@@ -4,7 +4,7 @@ import { ink, tokens } from '@/shared/kit/tokens';
 import { splitMarkedSpans } from '@/shared/translations/styledText';
 import { AmountRow } from './AmountRow';
 
-export type PriceItemProps = {
+type PriceItemProps = {
   /** What stands between "{tag}" and "{/tag}", whatever the tag is called, is pointed out. */
   name: string;
   amount?: string;

@@ -19,7 +19,7 @@ export interface PriceNoteContent {
   text: string;
 }
 
-export type PriceNoteProps = PriceNoteContent & { isVisible: boolean; onClose: () => void };
+type PriceNoteProps = PriceNoteContent & { isVisible: boolean; onClose: () => void };
 
 /** Explains one line of a price breakdown. */
 export const PriceNote = ({ about, title = '', text, isVisible, onClose }: PriceNoteProps) => (

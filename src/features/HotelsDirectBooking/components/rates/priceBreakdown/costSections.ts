@@ -11,7 +11,7 @@ export interface CostSection {
   costs: Cost[];
 }
 
-export interface Discounts {
+interface Discounts {
   cugInfo?: CugDeal | null;
   couponDeal?: CouponDeal | null;
 }

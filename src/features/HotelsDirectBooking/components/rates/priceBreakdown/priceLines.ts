@@ -2,7 +2,7 @@ import { formatDate } from '@/platform/format';
 import { translate } from '@/shared/translations/translate';
 import type { Price, ScheduledPayment } from '@/store/model/prices';
 
-export interface PriceLine {
+interface PriceLine {
   /** May hold marked spans. */
   name: string;
   amount?: string;
@@ -17,7 +17,7 @@ export const priceLines = (price: Price, nights: number): PriceLine[] => {
   return [...room, ...(surcharges?.content ?? [])];
 };
 
-export interface PaymentLine {
+interface PaymentLine {
   name: string;
   payment: ScheduledPayment;
 }

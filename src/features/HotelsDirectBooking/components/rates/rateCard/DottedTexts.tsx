@@ -6,7 +6,7 @@ import { ink, tokens } from '@/shared/kit/tokens';
 /** A line ends after the dot between two texts. */
 const SEPARATOR = '\u00A0· ';
 
-export type DottedTextsProps = { texts: { text: string; color?: string }[]; style?: StyleProp<TextStyle> };
+type DottedTextsProps = { texts: { text: string; color?: string }[]; style?: StyleProp<TextStyle> };
 
 /** Short facts one after the other, with a dot between them. */
 export const DottedTexts = ({ texts, style }: DottedTextsProps) => {

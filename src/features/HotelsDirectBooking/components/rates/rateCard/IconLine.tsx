@@ -8,7 +8,7 @@ import type { RateFeature } from '@/store/model/prices';
 import { inkByName } from '../../inkByName';
 import { isNeutral } from './rateFeatures';
 
-export type IconLineProps = {
+type IconLineProps = {
   /** From the back end: one that the kit lacks leaves its place empty. */
   icon?: string;
   color?: string;

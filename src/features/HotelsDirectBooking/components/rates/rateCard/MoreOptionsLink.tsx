@@ -1,5 +1,5 @@
 import { StyleSheet } from 'react-native';
-import { LinkButton } from '@/shared/kit/LmrTextButton';
+import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { NightType } from '@/store/model/filters';
@@ -7,12 +7,12 @@ import type { Rate, RateGroup } from '@/store/model/prices';
 import { shownPrice } from '../shownPrice';
 
 /** From the first to the last, as they stand: rates arrive cheapest first. */
-export const priceRange = (rates: Rate[], nightType?: NightType): string =>
+const priceRange = (rates: Rate[], nightType?: NightType): string =>
   [...new Set([rates.at(0), rates.at(-1)])]
     .flatMap(rate => shownPrice(rate?.price, nightType) ?? [])
     .join('~');
 
-export type MoreOptionsLinkProps = {
+type MoreOptionsLinkProps = {
   group: RateGroup;
   nightType?: NightType;
   onPress?: (group: RateGroup) => void;
@@ -23,7 +23,7 @@ export const MoreOptionsLink = ({ group, nightType, onPress }: MoreOptionsLinkPr
   const [, ...others] = group.rates;
   return (
     others.length > 0 && (
-      <LinkButton
+      <LmrTextButton
         title={`${translate('hdb_label_viewMore')} (${priceRange(others, nightType)})`}
         icon="chevron-right"
         iconAlignment="trailing"

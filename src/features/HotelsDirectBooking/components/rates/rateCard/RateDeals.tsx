@@ -8,7 +8,7 @@ import type { Rate } from '@/store/model/prices';
 
 export const cugDealOf = ({ cugDeal, cugRate }: Rate) => cugDeal ?? cugRate;
 
-export type RateDealsProps = {
+type RateDealsProps = {
   rate: Rate;
   /** Named in the events of the coupon badge. */
   analyticsScreen?: string;

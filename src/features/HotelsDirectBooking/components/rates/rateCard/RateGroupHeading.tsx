@@ -7,7 +7,7 @@ import type { Rate, RateFeature, RateGroup } from '@/store/model/prices';
 import { DottedTexts } from './DottedTexts';
 import { isNeutral, pickFeatures } from './rateFeatures';
 
-export type RateGroupHeadingProps = {
+type RateGroupHeadingProps = {
   group: RateGroup;
   /** The heading stands above all rates of the group: one of them tells the terms that they share. */
   rate?: Rate;

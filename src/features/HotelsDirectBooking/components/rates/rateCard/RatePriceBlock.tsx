@@ -10,7 +10,7 @@ import { RateDeals } from './RateDeals';
 import { RatePrice, type RatePriceProps } from './RatePrice';
 import { SelectRateButton } from './SelectRateButton';
 
-export type RatePriceBlockProps = PartnerMarkProps &
+type RatePriceBlockProps = PartnerMarkProps &
   Omit<RatePriceProps, 'onPress'> & {
     openPriceBreakdown: () => void;
     onSelect: () => void;

@@ -4,7 +4,7 @@ import type { Rate } from '@/store/model/prices';
 import { IconLine, useFeatureColor } from './IconLine';
 import { cardFeatures } from './rateFeatures';
 
-export type RateTermsProps = {
+type RateTermsProps = {
   rate: Rate;
   /** The card stands among the other rates of its group. */
   isInGroup: boolean;

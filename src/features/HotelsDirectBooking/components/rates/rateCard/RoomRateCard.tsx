@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
-import { LinkButton } from '@/shared/kit/LmrTextButton';
+import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -96,7 +96,11 @@ export const RoomRateCard = ({
         <RateTerms rate={rate} isInGroup={withExpanded} />
         {!hotelsTotalCostUpfrontEnabled && <RateDeals rate={rate} analyticsScreen={analyticsScreen} />}
       </View>
-      <LinkButton title={translate('BC_view_details')} onPress={openCheapestRateInfo} style={styles.link} />
+      <LmrTextButton
+        title={translate('BC_view_details')}
+        onPress={openCheapestRateInfo}
+        style={styles.link}
+      />
       <DottedTexts texts={(rate.benefits ?? []).map(text => ({ text }))} />
       {hotelsTotalCostUpfrontEnabled ? (
         <TotalCostPriceBlock {...priceBlock} analyticsScreen={analyticsScreen} />

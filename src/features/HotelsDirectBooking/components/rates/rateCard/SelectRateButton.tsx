@@ -3,7 +3,7 @@ import { translate } from '@/shared/translations/translate';
 import { usePressGuard } from '@/shared/ui/pressGuard';
 import { SpinnerButton } from '@/shared/ui/SpinnerButton';
 
-export type SelectRateButtonProps = {
+type SelectRateButtonProps = {
   hasSpinner: boolean;
   onSelect: () => void;
 };

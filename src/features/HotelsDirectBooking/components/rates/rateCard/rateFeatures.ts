@@ -1,7 +1,7 @@
 import type { Rate, RateFeature } from '@/store/model/prices';
 
 /** Which features are told where, in this order. */
-export const featureKeys = {
+const featureKeys = {
   /** On a card that stands for its group. */
   card: [
     'mealPlan',
@@ -37,7 +37,7 @@ export const withExtraBed = ({ extraBed }: Rate, { key, title }: RateFeature) =>
   key === 'bedType' && extraBed ? `${title} + ${extraBed}` : title;
 
 /** Leaves out what the flag of the rate's group already says: "FreeCancellation_PayOnArrival". */
-export const filterRateFeatures = (
+const filterRateFeatures = (
   features: RateFeature[],
   commendatoryFlag = '',
   partnerId?: string,

@@ -2,7 +2,7 @@ import { type ReactNode, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { SeeMoreOrLessButton, type SeeMoreOrLessButtonProps } from '@/shared/ui/SeeMoreOrLessButton';
 
-export type FirstItemsProps<Item> = Required<Pick<SeeMoreOrLessButtonProps, 'source'>> & {
+type FirstItemsProps<Item> = Required<Pick<SeeMoreOrLessButtonProps, 'source'>> & {
   items: readonly Item[];
   /** More than this many are shown only when asked for. */
   limit: number;

@@ -10,7 +10,7 @@ const texts = {
   meta: { withName: 'hdb_meta_room_rate_detail_partner_info', withLogo: 'hdb_meta_provides' },
 } as const;
 
-export type PartnerProvidesProps = Pick<Rate, 'offerType' | 'showDirect'> & { partner: RatePartner };
+type PartnerProvidesProps = Pick<Rate, 'offerType' | 'showDirect'> & { partner: RatePartner };
 
 /** Who the room comes from. */
 export const PartnerProvides = ({ partner, offerType, showDirect }: PartnerProvidesProps) => {

@@ -6,7 +6,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import type { SegmentList } from '@/shared/translations/styledText';
 import type { RatePartner } from '@/store/model/prices';
 
-export type PartnerSentenceProps = {
+type PartnerSentenceProps = {
   partner: RatePartner;
   /** Gives the sentence with this logo in the partner's place. */
   withLogo: (logo: ReactElement) => SegmentList;

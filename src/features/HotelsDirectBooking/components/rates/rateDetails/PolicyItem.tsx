@@ -16,7 +16,7 @@ const PARTNER = '{Partner}';
 
 type PolicyDescription = NonNullable<RateFeature['descriptions']>[number];
 
-export type PolicyItemProps = Pick<Rate, 'partner' | 'showDirect'> & {
+type PolicyItemProps = Pick<Rate, 'partner' | 'showDirect'> & {
   policyItem: RateFeature;
   /** What the checkout found when it last asked: "bad", "good" or "neutral". */
   policyChanged?: string;

@@ -8,7 +8,7 @@ import { SheetScrollView } from './SheetScrollView';
 
 export const rateDetailSheetHeight = '90%';
 
-export type RateDetailBottomSheetProps = {
+type RateDetailBottomSheetProps = {
   /** Missing before a choice, and after newer prices that lack the rate. */
   selectedRate?: Rate | null;
   /** The rate's own room is looked for among them. */

@@ -15,7 +15,7 @@ import { PriceIncludes } from './PriceIncludes';
 import { RoomAmenities } from './RoomAmenities';
 import { SheetScrollView } from './SheetScrollView';
 
-export type RateDetailsProps = {
+type RateDetailsProps = {
   rate: Rate;
   /** Missing when newer prices lack it. */
   roomType?: RoomType;

@@ -13,7 +13,7 @@ export type SheetHost = {
   closeBottomSheet: () => void;
 };
 
-export type BookableRateProps = SheetHost &
+type BookableRateProps = SheetHost &
   Pick<
     RoomRateCardProps,
     | 'rate'

@@ -8,7 +8,7 @@ import { priceUnit, shownPrice } from '../shownPrice';
 import { otherPrice } from './otherPrice';
 import { SheetSelectButton } from './SheetSelectButton';
 
-export type RateDetailsBookBarProps = {
+type RateDetailsBookBarProps = {
   price?: Price;
   /** What the price includes. */
   policyInfo?: string | null;

@@ -6,7 +6,7 @@ import type { SheetHost } from './BookableRate';
 import { RoomTypeHeader } from './RoomTypeHeader';
 import { RoomTypeRates } from './RoomTypeRates';
 
-export type RoomTypeCardProps = SheetHost & {
+type RoomTypeCardProps = SheetHost & {
   roomType: RoomType;
   nightType?: NightType;
   isOpen: boolean;

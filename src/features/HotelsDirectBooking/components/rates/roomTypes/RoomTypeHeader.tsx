@@ -12,7 +12,7 @@ import type { NightType } from '@/store/model/filters';
 import type { RoomType } from '@/store/model/prices';
 import { shownPrice } from '../shownPrice';
 
-export type RoomTypeHeaderProps = {
+type RoomTypeHeaderProps = {
   roomType: RoomType;
   nightType?: NightType;
   isOpen: boolean;

@@ -15,7 +15,7 @@ import { BookingStatusNotes } from './BookingStatusNotes';
 import { ResultTitle } from './ResultTitle';
 import { type BookedStatus, statusNotes } from './statusNotes';
 
-export type ResultViewProps = {
+type ResultViewProps = {
   status: BookedStatus;
   rate: Rate | null;
   goToHotelBookingDetail: () => void;

@@ -2,7 +2,7 @@ import { translate } from '@/shared/translations/translate';
 
 export type BookedStatus = 'confirmed' | 'accepted' | 'unconfirmed';
 
-export interface NoteFacts {
+interface NoteFacts {
   /** Missing where the partner's form doesn't say where it stands. */
   email?: string;
   cancellationPolicy?: string;

@@ -1,6 +1,6 @@
 import type { SavedForm } from '../../../payment/savedForm';
 
-export interface GuestContact {
+interface GuestContact {
   names: string[];
   email?: string;
   phone?: string;

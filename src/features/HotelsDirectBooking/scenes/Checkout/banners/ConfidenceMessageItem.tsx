@@ -5,7 +5,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { splitMarkedSpans } from '@/shared/translations/styledText';
 
-export type ConfidenceMessageItemProps = {
+type ConfidenceMessageItemProps = {
   /** Marked spans stand out; without any, all of it does. */
   confidenceText: string;
   confidenceIcon: string;

@@ -10,7 +10,7 @@ import { panelColumn } from '../../../components/panelColumn';
 import { ConfidenceMessageItem } from './ConfidenceMessageItem';
 import { useTakingTurns } from './useTakingTurns';
 
-export type ConfidenceMessagesCarouselProps = { confidenceMessages: ConfidenceMessage[] };
+type ConfidenceMessagesCarouselProps = { confidenceMessages: ConfidenceMessage[] };
 
 /** One message at a time, in a strip that the traveller can close. Of several only the first two take turns. */
 export const ConfidenceMessagesCarousel = ({ confidenceMessages }: ConfidenceMessagesCarouselProps) => {

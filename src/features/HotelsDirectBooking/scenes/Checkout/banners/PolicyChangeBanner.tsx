@@ -7,7 +7,7 @@ import { ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { FloatingBanner, type FloatingBannerProps } from './FloatingBanner';
 
-export type PolicyChangeBannerProps = Omit<FloatingBannerProps, 'children'> & {
+type PolicyChangeBannerProps = Omit<FloatingBannerProps, 'children'> & {
   /** "bad" where the traveller loses by the change. */
   type?: string;
   /** Opens the new terms. */

@@ -11,7 +11,7 @@ const pictures = {
   dark: require('@/features/HotelsDirectBooking/assets/img/checkout_rate_price_dropDark.png'),
 };
 
-export type RatePriceDropBannerProps = Omit<FloatingBannerProps, 'children'>;
+type RatePriceDropBannerProps = Omit<FloatingBannerProps, 'children'>;
 
 /** The rate has just become cheaper. */
 export const RatePriceDropBanner = (props: RatePriceDropBannerProps) => {

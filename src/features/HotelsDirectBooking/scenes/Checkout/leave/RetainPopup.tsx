@@ -15,7 +15,7 @@ const pictures = {
   dark: require('@/features/HotelsDirectBooking/assets/img/confidence_messageDark.png'),
 };
 
-export type RetainPopupProps = {
+type RetainPopupProps = {
   isRetainPopupOpen: boolean;
   setRetainPopup: (isOpen: boolean) => void;
   /** Leaves the checkout. */

@@ -6,7 +6,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import type { LegalAgreements } from '@/store/model/checkout';
 import { legalSections } from './legalSections';
 
-export type LegalAgreementsTextProps = {
+type LegalAgreementsTextProps = {
   legalAgreements: LegalAgreements;
   onLinkClicked: (url: string) => void;
 };

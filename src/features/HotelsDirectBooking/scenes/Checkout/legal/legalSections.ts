@@ -1,7 +1,7 @@
 import { translate } from '@/shared/translations/translate';
 import type { LegalAgreements } from '@/store/model/checkout';
 
-export interface LegalSection {
+interface LegalSection {
   title: string;
   /** The document that the title leads to. */
   link?: keyof LegalAgreements['links'];

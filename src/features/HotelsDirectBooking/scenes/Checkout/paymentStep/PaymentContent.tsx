@@ -24,7 +24,7 @@ const tosLinkClicked = (url: string) =>
     onError: () => Alert.alert(translate('hdb_open_external_link_error')),
   });
 
-export interface StoredCardCallbacks {
+interface StoredCardCallbacks {
   getCvvValidationResult: (isValid: boolean) => void;
   getCurrentCvvValidationInput: (input: SecurityCodeInput) => void;
   changeCreateCardStatus: (hasFinished: boolean) => void;

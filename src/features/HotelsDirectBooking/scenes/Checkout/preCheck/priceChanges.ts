@@ -32,7 +32,7 @@ const lowestInGroup = ({ rates = [] }: RateGroup) => totalOf(rates[0]);
 const lowestInRoom = ({ rateGroups = [] }: RoomType) => totalOf(rateGroups[0]?.rates?.[0]);
 
 /** In the list of popular rates a partner that is booked here stands with its cheapest room. */
-export const updatePopularRatesFromRoomType = (
+const updatePopularRatesFromRoomType = (
   prices: Prices,
   partnerId: string,
   { nightType, nights }: StayLength,

@@ -14,7 +14,7 @@ export type TestStatus = (typeof TEST_STATUS)[keyof typeof TEST_STATUS];
 
 /** What an outcome is about. */
 export const CHECK_LEVEL = { HOTEL: 'hotel', DBOOK: 'dbook', ROOM: 'room', RATE: 'rate' } as const;
-export type CheckLevel = (typeof CHECK_LEVEL)[keyof typeof CHECK_LEVEL];
+type CheckLevel = (typeof CHECK_LEVEL)[keyof typeof CHECK_LEVEL];
 
 export const CHECK_LEVEL_MAPPING: Partial<Record<CheckLevel, PriceCheckLevel>> = {
   hotel: PriceCheckLevel.HOTEL,

@@ -10,7 +10,7 @@ import { PaymentNote } from '../../../components/rates/priceBreakdown/PaymentNot
 import type { StepSheet } from '../step/stepSheet';
 import { SummaryCard } from './SummaryCard';
 
-export type CheckoutPaymentDetailProps = { rate: Rate; sheet: StepSheet };
+type CheckoutPaymentDetailProps = { rate: Rate; sheet: StepSheet };
 
 /** What is paid when, above the payment's form. */
 export const CheckoutPaymentDetail = ({ rate, sheet }: CheckoutPaymentDetailProps) => {

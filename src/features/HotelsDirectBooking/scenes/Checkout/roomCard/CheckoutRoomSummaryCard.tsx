@@ -17,7 +17,7 @@ import { pickFeatures } from '../../../components/rates/rateCard/rateFeatures';
 import { FeatureList } from './FeatureList';
 import { SummaryCard } from './SummaryCard';
 
-export type CheckoutRoomSummaryCardProps = {
+type CheckoutRoomSummaryCardProps = {
   rate: Rate;
   /** Opens all there is to know about the rate. */
   onPress: () => void;

@@ -3,7 +3,7 @@ import { addDays, now, readUtcDay, toDayText } from '@/platform/dates';
 import type { BookingDetails } from '@/store/model/bookingDetails';
 
 /** The booked dates as long as a room can be had for them, or else tonight. */
-export const stayToOpen = (checkIn: string | undefined, checkOut: string | undefined) => {
+const stayToOpen = (checkIn: string | undefined, checkOut: string | undefined) => {
   const moment = now();
   const begins = readUtcDay(checkIn);
   return begins && begins >= moment

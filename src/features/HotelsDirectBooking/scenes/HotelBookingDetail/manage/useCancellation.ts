@@ -6,7 +6,7 @@ import { useAppStore } from '@/store/hooks';
 import { bookingDetailEvents } from '../bookingDetailEvents';
 
 /** "refused" by the partner, or "lost" on the way: then nobody knows whether the booking still stands. */
-export type CancellationStage = 'none' | 'sending' | 'done' | 'refused' | 'lost';
+type CancellationStage = 'none' | 'sending' | 'done' | 'refused' | 'lost';
 
 /** How long the page says that the booking is cancelled, in milliseconds. */
 const GOOD_NEWS = 2000;

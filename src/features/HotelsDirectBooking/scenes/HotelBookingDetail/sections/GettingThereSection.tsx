@@ -1,7 +1,7 @@
-import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { goToTaxiHelper } from '@/app/navigation';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { Later } from '@/shared/kit/Later';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrMap } from '@/shared/kit/LmrMap';
@@ -36,7 +36,9 @@ export const GettingThereSection = ({ hotel }: { hotel: Partial<BookedHotel> }) 
     <BookingDetailSection title={translate('hdb_booking_details_directions')}>
       <View style={styles.content}>
         <View aria-hidden pointerEvents="none" style={styles.map}>
-          <HotelOnMap latitude={latitude} longitude={longitude} />
+          <Later>
+            <HotelOnMap latitude={latitude} longitude={longitude} />
+          </Later>
         </View>
         {address ? (
           <View style={styles.line}>
@@ -68,21 +70,15 @@ export const GettingThereSection = ({ hotel }: { hotel: Partial<BookedHotel> }) 
   );
 };
 
-/** A map is dear: what can be read comes before it. */
-const HotelOnMap = (position: { latitude: number; longitude: number }) => {
-  const isDue = useDeferredValue(true, false);
-  return (
-    isDue && (
-      <LmrMap
-        still
-        initialRegion={{ ...position, latitudeDelta: SPAN, longitudeDelta: SPAN }}
-        style={StyleSheet.absoluteFill}
-      >
-        <HotelPinMarker position={position} />
-      </LmrMap>
-    )
-  );
-};
+const HotelOnMap = (position: { latitude: number; longitude: number }) => (
+  <LmrMap
+    still
+    initialRegion={{ ...position, latitudeDelta: SPAN, longitudeDelta: SPAN }}
+    style={StyleSheet.absoluteFill}
+  >
+    <HotelPinMarker position={position} />
+  </LmrMap>
+);
 
 const DOT = 6;
 

@@ -7,7 +7,7 @@ const sumOf = (taxes: readonly Tax[]) => taxes.reduce((sum, { price }) => sum + 
 /** Amounts in whole hundredths: their fractions would spoil what is worked out from them. */
 const hundredths = (amount: number) => Math.round(amount * 100);
 
-export interface BookedDiscount {
+interface BookedDiscount {
   isCoupon: boolean;
   amount: number;
   /** In whole per cent; missing where there is nothing that it could be a share of. */

@@ -13,7 +13,7 @@ import { TripadvisorScore } from '../../../components/hotelCard/HotelCardRating'
 import { isWholeStayPrice, priceSuffix } from '../../../components/hotelCard/hotelCardRules';
 import { cardOnMapShadow } from '../layout/cardOnMapShadow';
 
-export const CARD_HEIGHT = 5.5 * tokens.spacingBase;
+const CARD_HEIGHT = 5.5 * tokens.spacingBase;
 
 type MapHotelCardProps = {
   hotel: SearchResultHotel;

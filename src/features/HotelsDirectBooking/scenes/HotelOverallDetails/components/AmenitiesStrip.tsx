@@ -11,7 +11,7 @@ import type { Amenity, AmenityGroup } from '@/store/model/hotel';
 import { edgeToEdge } from '../../../components/edgeToEdge';
 import { offsetFromStart } from '../../../components/offsetFromStart';
 
-export type AmenitiesStripProps = {
+type AmenitiesStripProps = {
   amenities: AmenityGroup[];
   goToHotelAmenities: (page: HotelAmenitiesNavigation) => void;
 };

@@ -8,7 +8,7 @@ import { HotelPolicyList } from '../../../components/hotelContent/HotelPolicyLis
 import { isImportantNotice } from '../../../components/hotelContent/policyRules';
 import { SeeAllButton } from '../../../components/hotelContent/SeeAllButton';
 
-export type GoodToKnowSectionProps = {
+type GoodToKnowSectionProps = {
   checkinTime?: LabelledTime;
   checkoutTime?: LabelledTime;
   hotelPolicies?: HotelPolicies;

@@ -14,7 +14,7 @@ import type { HotelDescription as Description } from '@/store/model/hotel';
 import { TranslationToggle } from '../../../components/hotelContent/TranslationToggle';
 import { useTranslationSwitch } from '../../../components/hotelContent/useTranslationSwitch';
 
-export type HotelDescriptionProps = {
+type HotelDescriptionProps = {
   hotelDescription: Description;
   hotelId: string;
   hotelName: string;

@@ -3,7 +3,7 @@ import type { HotelLocation } from '@/store/model/hotel';
 import { detailsEvents } from '../detailsEvents';
 import { SummaryLinkRow } from './location/SummaryLinkRow';
 
-export type MenuAddressProps = {
+type MenuAddressProps = {
   /** The row isn't there for a hotel without an address; coordinates may still be missing. */
   location: HotelLocation;
   trafficSource?: string;

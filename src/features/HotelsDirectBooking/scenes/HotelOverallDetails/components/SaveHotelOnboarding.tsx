@@ -13,7 +13,7 @@ import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import { PopUpCard } from '@/shared/ui/PopUpCard';
 import { shareIcon } from '../header/ShareButton';
 
-export type SaveHotelOnboardingProps = { saveToListEnabled: boolean };
+type SaveHotelOnboardingProps = { saveToListEnabled: boolean };
 
 const KEY = 'HotelDetailsSaveHotelOnboardingShown';
 const SHOWN = 'true';

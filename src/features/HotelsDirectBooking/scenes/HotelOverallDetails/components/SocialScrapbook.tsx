@@ -11,7 +11,7 @@ import type { SocialPost } from '@/store/model/hotel';
 import { edgeToEdge } from '../../../components/edgeToEdge';
 
 /** At least one post: without any, the section isn't there. */
-export type SocialScrapbookProps = { posts: SocialPost[] };
+type SocialScrapbookProps = { posts: SocialPost[] };
 
 const logos = new Map<string, number>([
   ['twitter', require('@/features/HotelsDirectBooking/assets/img/TwitterLogo.png')],

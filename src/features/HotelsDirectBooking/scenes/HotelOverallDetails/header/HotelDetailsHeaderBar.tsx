@@ -17,7 +17,7 @@ export interface AnchorTab {
   anchorName: ScrollAnchor;
 }
 
-export type HotelDetailsHeaderBarProps = {
+type HotelDetailsHeaderBarProps = {
   hotelName: string;
   ground: HeaderGround;
   /** Empty while the tabs are hidden. */

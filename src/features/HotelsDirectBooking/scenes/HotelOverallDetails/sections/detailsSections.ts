@@ -80,7 +80,7 @@ const priceSections = (prices: Prices): Draft[] => {
 
 // What guests say
 
-export const hasReviews = ({ reviews }: ReviewsResults) => Boolean(reviews?.length);
+const hasReviews = ({ reviews }: ReviewsResults) => Boolean(reviews?.length);
 
 const reviewSections = ({ hotel, hotelReviews }: DetailsContents): Draft[] => {
   const sections: Draft[] = [];
@@ -101,7 +101,7 @@ const reviewSections = ({ hotel, hotelReviews }: DetailsContents): Draft[] => {
 // Where it is and what it has
 
 /** Praises the place of a hotel that guests like. */
-export const locationTitle = ({ score = '' }: ReviewRatingSummary) => {
+const locationTitle = ({ score = '' }: ReviewRatingSummary) => {
   const rating = Number.parseFloat(score);
   if (rating >= 5) return 'hdb_hotels_details_exceptional_location';
   if (rating >= 4.5) return 'hdb_hotels_details_excellent_location';

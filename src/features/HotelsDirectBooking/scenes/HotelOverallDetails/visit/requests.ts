@@ -15,7 +15,7 @@ import { pageQuery } from './pageQuery';
 const shortCulture = { ...requestCulture, locale: culture.locale };
 
 /** The point of interest that distances are measured from: the chosen one, or else the searched one. */
-export const pointOfInterest = (filters: AppliedFilter[], entity: SearchEntity): string => {
+const pointOfInterest = (filters: AppliedFilter[], entity: SearchEntity): string => {
   const chosen = filters.find(({ type, poi }) => type === POI && poi)?.poi;
   if (chosen && chosen.id !== 'citycenter') return chosen.id;
   return (entity.levelOfEntityType === 'POI' && entity.entity_id) || '';

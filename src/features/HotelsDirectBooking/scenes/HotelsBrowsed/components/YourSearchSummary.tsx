@@ -6,13 +6,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
 
-export const searchSummary = ({
-  checkin = '',
-  checkout = '',
-  adults,
-  rooms,
-  childrenAges,
-}: SearchParameters) =>
+const searchSummary = ({ checkin = '', checkout = '', adults, rooms, childrenAges }: SearchParameters) =>
   [
     formatDateRange(checkin, checkout),
     translate('dbook_adult_num', adults),

@@ -5,13 +5,13 @@ import type { Place, TabId } from '../places';
 
 const { THINGS_TO_DO, TRANSPORTATIONS } = HORIZONTAL_NAV_IDS;
 
-export interface MapBounds {
+interface MapBounds {
   northEast: Coordinates;
   southWest: Coordinates;
 }
 
 /** How the map answers when a place is chosen from the list. */
-export type MapMove = { fit: Coordinates[] } | { centre: Coordinates };
+type MapMove = { fit: Coordinates[] } | { centre: Coordinates };
 
 /** The list covers the map from its lower edge up to here. */
 const COVERED = 0.58;

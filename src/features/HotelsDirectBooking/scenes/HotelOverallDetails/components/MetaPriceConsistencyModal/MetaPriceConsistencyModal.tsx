@@ -7,7 +7,7 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { PopUpCard } from '@/shared/ui/PopUpCard';
 
-export type MetaPriceConsistencyModalProps = {
+type MetaPriceConsistencyModalProps = {
   isVisible: boolean;
   /** The text on how offers are ranked, in place of the one on prices that differ. */
   newLegalDisclaimerEnable: boolean;

@@ -10,7 +10,7 @@ import { TripadvisorMark } from '../../../../components/hotelContent/Tripadvisor
 import { detailsEvents } from '../../detailsEvents';
 import { ConfidentMessages } from './ConfidentMessages';
 
-export type ReviewsBarProps = {
+type ReviewsBarProps = {
   reviewRatingSummary: ReviewRatingSummary;
   hotelReviews: ReviewsResults;
   goToNewHotelReviews: (page: HotelReviewsNavigation) => void;

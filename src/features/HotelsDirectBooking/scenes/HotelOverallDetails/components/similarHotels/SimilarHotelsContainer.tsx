@@ -8,7 +8,7 @@ import { detailsEvents } from '../../detailsEvents';
 import type { OtherHotels } from './otherHotels';
 import { SimilarHotelsCarousel } from './SimilarHotelsCarousel';
 
-export type SimilarHotelsContainerProps = {
+type SimilarHotelsContainerProps = {
   /** At least one tab. New tabs may arrive while the traveller looks at the first. */
   tabs: OtherHotels[];
   goToHotelDetails: (page: HotelDetailsNavigation) => void;
