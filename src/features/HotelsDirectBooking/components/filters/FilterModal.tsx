@@ -137,7 +137,10 @@ export const FilterModal = ({
             poiFilter={poiFilter}
             selectedPoiItem={poi}
             setSelectedPoi={poi => choose({ poi })}
-            sortOptions={listedResults.sortOptions}
+            // During the first search there are none yet of a completed one.
+            sortOptions={
+              listedResults.sortOptions?.length ? listedResults.sortOptions : searchResults.sortOptions
+            }
             sortType={sortType}
             writePoi={writePoi}
           />

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { culture } from '@/platform/culture';
-import { getSymbol, shouldPernight } from '@/platform/money';
+import { getSymbol } from '@/platform/money';
 import { LmrSelectField } from '@/shared/kit/LmrSelectField';
 import { LmrSlider, type SliderValues } from '@/shared/kit/LmrSlider';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -74,7 +74,8 @@ export const PriceFilter = ({
     },
     clear: () => {
       setRange(scale.ends);
-      setNightType(shouldPernight() ? 'per' : 'total');
+      // As the emptied store has it, or the section would tell other prices than the results.
+      setNightType(applied?.nightType ?? 'total');
     },
   });
 

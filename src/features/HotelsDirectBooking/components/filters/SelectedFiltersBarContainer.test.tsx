@@ -18,6 +18,7 @@ const show = (chips: ReturnType<typeof star>[], place = {}) => {
     selectedFiltersForDayview: chips,
     searchResults: { results: { totalHotels: 12 } },
     filters: {
+      price_buckets: { type: 'price_buckets', ids: [], price_max: 80, nightType: 'per' },
       stars: { type: 'stars', ids: ['5', '4'] },
       cancellation: { type: 'cancellation', ids: [flexible.id] },
       covid: { type: 'covid', ids: [flexible.id] },
@@ -51,7 +52,11 @@ test.each([
   expect(store.getState()).toMatchObject({
     selectedFilters: [],
     selectedFiltersForDayview: [],
-    filters: { stars: { ids: [] }, covid: { ids: [] } },
+    filters: {
+      price_buckets: { price_max: null, nightType: 'per' },
+      stars: { ids: [] },
+      covid: { ids: [] },
+    },
   });
   expect(screen.toJSON()).toBeNull();
 });

@@ -23,7 +23,7 @@ export const otherChosenLabels = (amenities: FilterFacetValue[], chosen: string[
     .flatMap(id => amenities.find(amenity => amenity.id === id)?.label ?? []);
 };
 
-export interface AmenityGroup {
+interface AmenityGroup {
   key: AmenitiesGroup;
   amenities: FilterFacetValue[];
 }

@@ -11,6 +11,7 @@ import {
   setSelectedFilterForDayview,
 } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
+import { PRICE_BUCKETS } from '@/store/constants';
 import type { AppliedFilter, FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
 import type { AppThunk } from '@/store/types';
 import { filtersWithoutChip } from './chipsBar';
@@ -93,8 +94,11 @@ export const dismissChip =
     }
   };
 
-export const resetAllFilters = (): AppThunk => dispatch => {
+/** Prices go on being told as they were, for a night or for the whole stay: that is no filter. */
+export const resetAllFilters = (): AppThunk => (dispatch, getState) => {
+  const nightType = getState().filters[PRICE_BUCKETS]?.nightType;
   dispatch(clearFilters());
+  dispatch(setFilter({ type: PRICE_BUCKETS, ids: [], nightType }));
   dispatch(clearAllSelectedFilters());
   dispatch(clearSelectedFilterForDayview());
 };

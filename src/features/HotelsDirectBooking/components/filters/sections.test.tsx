@@ -4,7 +4,7 @@ import { Provider, useSelector } from 'react-redux';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
-import { clearAllSelectedFilters, clearFilters } from '@/store/actions/filters';
+import { clearAllSelectedFilters, clearFilters, setFilter } from '@/store/actions/filters';
 import type { FilterFacet } from '@/store/model/filters';
 import type { RootState } from '@/store/rootReducer';
 import type { FiltersState } from '@/store/slices/filters';
@@ -70,6 +70,7 @@ const ResultsScreen = () => {
       <LmrTextButton
         onPress={() => {
           store.dispatch(clearFilters());
+          store.dispatch(setFilter({ type: 'price_buckets', ids: [], nightType: 'per' }));
           store.dispatch(clearAllSelectedFilters());
           setToSetClear(flag => !flag);
         }}
@@ -202,6 +203,7 @@ test('Clear empties every section, which writes nothing then and nothing old lat
   expect(deeds).toEqual([]);
   expect([isSelected('5'), isSelected('a')]).toEqual([false, false]);
   expect(screen.queryByText('3.0 +')).toBeNull();
+  expect(screen.getByText('A night')).toBeTruthy();
 
   press('2');
   expect(ids('stars')).toEqual(['2']);

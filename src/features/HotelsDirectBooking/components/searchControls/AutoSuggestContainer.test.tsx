@@ -5,6 +5,7 @@ import { listenForMiniEvents } from '@/analytics/testing';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { getAutoSuggestion } from '@/services/actions/autosuggest';
 import { answering, createStoreWithClient } from '@/services/testing';
+import type { SearchParameters } from '@/store/model/search';
 import { AutoSuggestContainer } from './AutoSuggestContainer';
 import { CloseRequestObserverImpl } from './CloseRequestObserverImpl';
 import { RecentSearchesProvider } from './RecentSearchesProvider';
@@ -21,7 +22,7 @@ const recentSearches = new RecentSearchesProvider();
 
 beforeEach(() => AsyncStorage.clear());
 
-const open = async (answer = answering([lisbon])) => {
+const open = async (answer = answering([lisbon]), searchParameters: SearchParameters = stay) => {
   const events = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent').mockReturnValue();
   const store = createStoreWithClient(
     { config: { hotelsAutoSuggestionPOIDisplayEnable: true } },
@@ -38,7 +39,7 @@ const open = async (answer = answering([lisbon])) => {
         dismiss={dismiss}
         onSuggestionSelected={onSuggestionSelected}
         screenName="HotelsDayView"
-        searchParameters={stay}
+        searchParameters={searchParameters}
         visible
       />
     </Provider>,
@@ -116,6 +117,12 @@ test('two recent searches show until all are asked for', async () => {
   await press('View more');
   expect(screen.getByText('Faro')).toBeOnTheScreen();
   expect(screen.getByText('View less')).toBeOnTheScreen();
+});
+
+test('a field emptied before its text was searched for offers the starting points', async () => {
+  const { type } = await open(undefined, { ...stay, entityId: '1', searchText: 'Lisbon' });
+  await type('');
+  expect(screen.getByText('Popular destinations')).toBeOnTheScreen();
 });
 
 test('a lost connection leads back to the suggestions', async () => {

@@ -8,7 +8,7 @@ import { AutoSuggest } from './destination/AutoSuggest';
 import type { ChosenValues } from './destination/chosenDestination';
 import { suggestionRequest } from './destination/suggestionRequest';
 
-export type AutoSuggestContainerProps = {
+type AutoSuggestContainerProps = {
   visible: boolean;
   /** The working copy of the search. */
   searchParameters: SearchParameters;

@@ -15,7 +15,7 @@ import {
 } from './guests/childrenAges';
 import { TravellerCount } from './guests/TravellerCount';
 
-export type ChildrenAgesPickerProps = {
+type ChildrenAgesPickerProps = {
   /** Joined by commas. Read once: from then on the picker keeps the ages itself and reports them. */
   childrenAges?: string;
   onChangeChildrenAges: (ages: number[]) => void;

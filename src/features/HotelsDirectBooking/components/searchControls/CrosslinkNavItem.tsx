@@ -6,7 +6,7 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { useLmrTheme } from '@/shared/kit/theme';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 
-export type CrosslinkNavItemProps = {
+type CrosslinkNavItemProps = {
   id: string;
   onPress: () => void;
   title: string;

@@ -27,7 +27,7 @@ import { searchControlsEvents } from './searchControlsEvents';
 import { useEditedSearch } from './useEditedSearch';
 import { useRecentSearches } from './useRecentSearches';
 
-export type SearchControlsProps = {
+type SearchControlsProps = {
   searchParameters: SearchParameters;
   /** Takes the whole edited search, also after a change that came from the screen. */
   onParametersChanged: (search: SearchParameters) => void;

@@ -2,7 +2,7 @@ import { culture } from '@/platform/culture';
 import { formatDate } from '@/platform/format';
 
 /** How a day of this or the next year is written where there is little room. Other locales take "ll". */
-export const shortDateFormatsByLocale: Readonly<Record<string, string>> = {
+const shortDateFormatsByLocale: Readonly<Record<string, string>> = {
   'ar-AE': 'D MMM',
   'bg-BG': 'D.MM',
   'ca-ES': 'D MMM',

@@ -22,7 +22,7 @@ import { SearchingPlaces } from './SearchingPlaces';
 import { StartingPoints } from './StartingPoints';
 import { SuggestionList } from './SuggestionList';
 
-export type AutoSuggestProps = {
+type AutoSuggestProps = {
   visible: boolean;
   search: AutosuggestionSearch;
   searchParameters: SearchParameters;
@@ -39,10 +39,20 @@ export type AutoSuggestProps = {
 
 const recentSearches = new RecentSearchesProvider();
 
-/** The text that was searched for last. Before the first search it is that of the destination. */
-const useSearchText = (stored: string, ofDestination: string) => {
-  const [held, setHeld] = useState({ stored, text: ofDestination, isNew: false });
-  if (stored !== held.stored) setHeld({ stored, text: stored, isNew: true });
+/**
+ * The text that was searched for last. Before the first search it is that of the destination. The same text as in the
+ * store counts as searched for when its answer comes: a field emptied at once has no other sign.
+ */
+const useSearchText = (
+  { searchText: stored, finishedLoading: isAnswered }: AutosuggestionSearch,
+  ofDestination: string,
+) => {
+  const [held, setHeld] = useState({ stored, isAnswered, text: ofDestination, isNew: false });
+  if (stored !== held.stored || (isAnswered && !held.isAnswered)) {
+    setHeld({ stored, isAnswered, text: stored, isNew: true });
+  } else if (isAnswered !== held.isAnswered) {
+    setHeld({ ...held, isAnswered });
+  }
   return { ...held, forgetNews: () => setHeld({ ...held, isNew: false }) };
 };
 
@@ -60,7 +70,7 @@ export const AutoSuggest = ({
   setSearchStartFinishCycleId,
   origin,
 }: AutoSuggestProps) => {
-  const searchText = useSearchText(search.searchText, searchParameters.searchText ?? '');
+  const searchText = useSearchText(search, searchParameters.searchText ?? '');
   const isChoosing = useRef(false);
   const wasFinished = useRef(search.finishedLoading);
 

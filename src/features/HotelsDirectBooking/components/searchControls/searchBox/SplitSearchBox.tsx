@@ -13,7 +13,7 @@ import { type FoundPlace, followDestination, noDestination } from './destination
 import { SearchField, type SearchFieldName } from './SearchField';
 import { countGuests, labelStay } from './searchLabels';
 
-export type SplitSearchBoxProps = {
+type SplitSearchBoxProps = {
   searchParameters: SearchParameters;
   foundPlace?: FoundPlace;
   onPressField: (field: SearchFieldName) => void;

@@ -1,7 +1,7 @@
 import type { SearchParameters } from '@/store/model/search';
 
 /** The destination as the search box shows it. */
-export interface DestinationText {
+interface DestinationText {
   text: string;
   /** The name last taken from the search. Until another one comes, what the traveller types stays. */
   takenName: string;

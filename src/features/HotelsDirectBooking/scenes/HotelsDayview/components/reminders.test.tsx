@@ -86,6 +86,16 @@ test('a search that the back end dropped is old at once, and logged each time', 
   expect(logged).toHaveBeenCalledTimes(2);
 });
 
+test('waits behind another page for the traveller to come back', () => {
+  const change = open({ screenIsInForeground: false });
+  change({ startTimeDate: noon });
+  pass(15);
+  expect(isOpen()).toBe(false);
+  change({ screenIsInForeground: true });
+  expect(isOpen()).toBe(true);
+  expect(logged).toHaveBeenCalledTimes(1);
+});
+
 test('has no timer left when its screen is gone', () => {
   open({ startTimeDate: noon });
   screen.unmount();

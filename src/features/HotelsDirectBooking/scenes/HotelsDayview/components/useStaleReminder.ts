@@ -57,5 +57,6 @@ export const useStaleReminder = (freshness: Freshness) => {
 
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  return { isOpen, close: () => setIsOpen(false) };
+  // Over another page it would speak of that one's prices, and cover a checkout: it waits for the traveller's return.
+  return { isOpen: isOpen && screenIsInForeground, close: () => setIsOpen(false) };
 };
