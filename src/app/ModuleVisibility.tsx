@@ -1,6 +1,7 @@
 import { cloneElement, type ReactElement, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { hostEvents } from '@/platform/host/hostEvents';
+import { ModalGround } from '@/shared/kit/ModalInTurn';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { CrashBoundary } from './CrashBoundary';
 import type { HostProperties } from './payloads';
@@ -51,7 +52,7 @@ export const ModuleVisibility = ({ children, ...properties }: ModuleVisibilityPr
   return (
     <PageInFront value={isModuleInForeground}>
       <CrashBoundary page={moduleName}>
-        {cloneElement(children, { ...properties, ...visibility })}
+        <ModalGround>{cloneElement(children, { ...properties, ...visibility })}</ModalGround>
       </CrashBoundary>
     </PageInFront>
   );

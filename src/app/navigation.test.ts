@@ -81,7 +81,7 @@ describe('what the host is told', () => {
     [
       'web checkout',
       () => go.goToDBookWebView(checkout),
-      ['web', { ...webCheckout, url: checkout, useCloseIcon: true, useUnauthenticatedHeader: true }],
+      ['web', { ...webCheckout, url: checkout, useCloseIcon: true, useUnauthenticatedHeader: true }, {}],
       [
         'WebViewV2PushableViewController',
         {
@@ -92,6 +92,7 @@ describe('what the host is told', () => {
           javaScriptMessages: ['DBookClose'],
           shouldShowProgessBar: true,
         },
+        {},
       ],
     ],
   ])('%s', async (_, navigate, android, ios) => {
@@ -114,7 +115,7 @@ describe('what the host is told', () => {
     [
       'the booking look-up',
       () => go.goToBookingDetailEntry(lookUp),
-      ['BookingDetailEntry', lookUp],
+      ['BookingDetailEntry', lookUp, {}],
       {
         name: 'BookingDetailsEntry',
         params: {
@@ -226,6 +227,6 @@ describe('sharing a hotel', () => {
     on('android');
     const record = { ...stay, navigationStartTimestamp: 1 };
     go.goToHotelDetailShare(record);
-    expect(push.mock.calls).toEqual([['HotelDetailsShare', record]]);
+    expect(push.mock.calls).toEqual([['HotelDetailsShare', record, {}]]);
   });
 });

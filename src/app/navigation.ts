@@ -74,7 +74,7 @@ const open = <Page extends PageName>(
 
 /** Pages of the host choose their presentation themselves. */
 const openHostPage = (page: string, properties: object) =>
-  once(() => NavigationBridge.push(page, properties));
+  once(() => NavigationBridge.push(page, properties, {}));
 
 /** On iOS the page slides in over everything; Android has one way for all pages unless `onAndroid` names another. */
 const slidingIn = (onAndroid: NavigationOptions = {}): NavigationOptions =>

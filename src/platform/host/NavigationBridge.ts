@@ -15,7 +15,8 @@ export interface PopToPageOptions {
 }
 
 export interface NavigationModule {
-  push(page: string, properties: object | null, options?: NavigationOptions): void;
+  /** Always with options: Android refuses a call with fewer arguments than its method takes. */
+  push(page: string, properties: object | null, options: NavigationOptions): void;
   pop(): void;
   /** An empty page name is the host's root page. */
   popToPage(page: string, options: PopToPageOptions): void;

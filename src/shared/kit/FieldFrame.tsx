@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { LiveText } from './LiveText';
 import { LmrIcon } from './LmrIcon';
 import { LmrText } from './LmrText';
 import { colors, ink, outline, tokens } from './tokens';
@@ -73,7 +74,14 @@ export const FieldFrame = ({
   return (
     <View style={[styles.field, style]}>
       {label?.trim() ? (
-        <LmrText numberOfLines={1} style={styles.label} textStyle="sm">
+        // The field itself bears the name: a screen reader needn't say it twice.
+        <LmrText
+          accessible={false}
+          importantForAccessibility="no"
+          numberOfLines={1}
+          style={styles.label}
+          textStyle="sm"
+        >
           {label}
         </LmrText>
       ) : null}
@@ -92,9 +100,9 @@ export const FieldFrame = ({
         {wrong && validationMessage ? (
           <>
             <LmrIcon icon="exclamation-circle" small style={styles.messageIcon} />
-            <LmrText accessibilityLiveRegion="polite" style={styles.message} textStyle="xs">
+            <LiveText style={styles.message} textStyle="xs">
               {validationMessage}
-            </LmrText>
+            </LiveText>
           </>
         ) : (
           description && (

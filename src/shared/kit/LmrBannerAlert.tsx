@@ -4,8 +4,8 @@ import { AnimateAndFade, type AnimateAndFadeProps } from './AnimateAndFade';
 import { AnimatedHeight } from './AnimatedHeight';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from './appearance';
 import { ALERT_TYPES, propTypes } from './bannerAlertChecks';
+import { LiveText } from './LiveText';
 import { type IconName, LmrIcon } from './LmrIcon';
-import { LmrText } from './LmrText';
 import { LmrTextButton } from './LmrTextButton';
 import { LmrTouchable } from './LmrTouchable';
 import { colors, ink, tokens } from './tokens';
@@ -81,9 +81,9 @@ export const LmrBannerAlert = (props: LmrBannerAlertProps) => {
   const row = (
     <View style={styles.row}>
       {look && <LmrIcon icon={look.icon} small style={[styles.icon, { color: iconColor }]} />}
-      <LmrText accessibilityLiveRegion="polite" style={styles.message} textStyle="sm">
+      <LiveText style={styles.message} textStyle="sm">
         {message}
-      </LmrText>
+      </LiveText>
       {children !== null && (
         <LmrIcon icon={expanded ? 'chevron-up' : 'chevron-down'} small style={styles.trailing} />
       )}

@@ -1,4 +1,4 @@
-import { Image, type ImageProps, type ImageStyle, type StyleProp } from 'react-native';
+import { Image, type ImageProps, type ImageStyle, Platform, type StyleProp } from 'react-native';
 import { tokens } from './tokens';
 
 type LmrImageProps = Omit<ImageProps, 'alt' | 'style'> & {
@@ -18,7 +18,8 @@ export const LmrImage = ({ alt, rounded = false, style, ...rest }: LmrImageProps
     <Image
       accessibilityLabel={label || undefined}
       accessibilityRole={label ? 'image' : undefined}
-      accessible={label !== ''}
+      // Android finds named pictures by itself. An accessible one would be read apart from the button around it.
+      accessible={label !== '' && Platform.OS !== 'android'}
       style={[rounded && { borderRadius: tokens.borderRadiusXs }, style]}
       {...rest}
     />

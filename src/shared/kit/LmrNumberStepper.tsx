@@ -1,8 +1,8 @@
 import { clamp } from 'es-toolkit/math/clamp';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { LiveText } from './LiveText';
 import { LmrIcon } from './LmrIcon';
-import { LmrText } from './LmrText';
 import { LmrTouchable } from './LmrTouchable';
 import { colors, ink, outline, tokens } from './tokens';
 
@@ -63,14 +63,9 @@ export const LmrNumberStepper = ({
   return (
     <View style={styles.row}>
       {button('minus', decreaseButtonLabel, value - 1, value <= min)}
-      <LmrText
-        accessibilityLabel={spoken(value)}
-        accessibilityLiveRegion="polite"
-        style={styles.value}
-        weight="emphasized"
-      >
+      <LiveText quietAtFirst accessibilityLabel={spoken(value)} style={styles.value} weight="emphasized">
         {value}
-      </LmrText>
+      </LiveText>
       {button('plus', increaseButtonLabel, value + 1, value >= max)}
     </View>
   );

@@ -1,9 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, Text } from 'react-native';
+import { Modal, Platform, Text } from 'react-native';
+import { ModalGround } from './ModalInTurn';
 import { ModalWrapper } from './ModalWrapper';
 
 beforeEach(() => jest.useFakeTimers());
-afterEach(() => jest.useRealTimers());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test('leaves at once for a screen reader and for presses, and for good after its animation', () => {
   const toggle = jest.fn();
@@ -33,4 +37,31 @@ test('tells a press on the backdrop from the back button', () => {
   expect([onBackdropPress.mock.calls.length, onBackButtonPress.mock.calls.length]).toEqual([1, 0]);
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect([onBackdropPress.mock.calls.length, onBackButtonPress.mock.calls.length]).toEqual([1, 1]);
+});
+
+test('on iOS opens only when the modal beside it is gone, and at once inside another', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const modals = (first: boolean) => (
+    <ModalGround>
+      <ModalWrapper isVisible={first}>
+        <Text>Filters</Text>
+        <ModalWrapper isVisible={first}>
+          <Text>Price</Text>
+        </ModalWrapper>
+      </ModalWrapper>
+      <ModalWrapper isVisible>
+        <Text>Prices are out of date</Text>
+      </ModalWrapper>
+    </ModalGround>
+  );
+  render(modals(true));
+  act(() => jest.advanceTimersByTime(1000));
+  expect(screen.getByText('Price')).toBeTruthy();
+  expect(screen.queryByText('Prices are out of date')).toBeNull();
+
+  screen.rerender(modals(false));
+  act(() => jest.advanceTimersByTime(1000));
+  act(() => jest.advanceTimersByTime(100));
+  expect(screen.queryByText('Filters', { includeHiddenElements: true })).toBeNull();
+  expect(screen.getByText('Prices are out of date')).toBeTruthy();
 });

@@ -2,7 +2,6 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   I18nManager,
-  Modal,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -12,6 +11,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { KeyboardRoom } from './KeyboardRoom';
+import { ModalInTurn } from './ModalInTurn';
 import { entrance, exit, isMotionReduced } from './motion';
 import { useSidewaysDrag } from './sidewaysDrag';
 import { colors } from './tokens';
@@ -127,7 +128,7 @@ export const ModalWrapper = ({
   const Area = isFloating ? SafeAreaView : View;
 
   return (
-    <Modal
+    <ModalInTurn
       transparent
       statusBarTranslucent
       navigationBarTranslucent
@@ -162,8 +163,9 @@ export const ModalWrapper = ({
         <Area style={[styles.area, styles.centred, style]} pointerEvents="box-none">
           {children}
         </Area>
+        <KeyboardRoom />
       </Animated.View>
-    </Modal>
+    </ModalInTurn>
   );
 };
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
-import { LmrText } from './LmrText';
+import { LiveText } from './LiveText';
 import { colors, tokens } from './tokens';
 
 const sheet = LmrDynamicStyleSheet.create({
@@ -23,10 +23,10 @@ const sheet = LmrDynamicStyleSheet.create({
 export const ToastPill = ({ content }: { content: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <View accessibilityLiveRegion="polite" accessibilityRole="alert" style={styles.pill}>
-      <LmrText style={styles.text} textStyle="sm">
+    <View style={styles.pill}>
+      <LiveText accessibilityRole="alert" style={styles.text} textStyle="sm">
         {content}
-      </LmrText>
+      </LiveText>
     </View>
   );
 };

@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect } from 'react';
-import { Modal, Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
+import { ModalInTurn } from '@/shared/kit/ModalInTurn';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { SafeArea } from './SafeArea';
 
@@ -28,7 +29,7 @@ export const Toast = ({ message, onClose, duration = 2500, customStyle = {} }: T
   }, [message, onClose, duration]);
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={onClose}>
+    <ModalInTurn transparent animationType="fade" onRequestClose={onClose}>
       <SafeArea style={styles.screen}>
         <Pressable style={[styles.container, customStyle.container]} onPress={onClose} accessible={false}>
           <View
@@ -42,7 +43,7 @@ export const Toast = ({ message, onClose, duration = 2500, customStyle = {} }: T
           </View>
         </Pressable>
       </SafeArea>
-    </Modal>
+    </ModalInTurn>
   );
 };
 

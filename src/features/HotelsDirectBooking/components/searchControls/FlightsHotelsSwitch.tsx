@@ -14,7 +14,7 @@ const FLIGHTS_RESULTS = 'dayview';
 
 const openFlights = (search: SearchParameters) => {
   searchControlsEvents.flightsPressed();
-  NavigationBridge.push(FLIGHTS_RESULTS, { hotelsDayViewParameters: true, ...search });
+  NavigationBridge.push(FLIGHTS_RESULTS, { hotelsDayViewParameters: true, ...search }, {});
 };
 
 const onIos = Platform.OS === 'ios';

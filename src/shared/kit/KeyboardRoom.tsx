@@ -1,0 +1,30 @@
+import { useEffect, useState } from 'react';
+import { Keyboard, Platform, View } from 'react-native';
+
+/**
+ * Lifts what stands above it over the keyboard. Android draws modals, and on its newer versions all pages, on behind
+ * it; on iOS the scroll views make room themselves. Stands last in a column as high as the window. Where the phone has
+ * made the window itself lower, nothing is left to lift.
+ */
+export const KeyboardRoom = () => {
+  const [keyboardTop, setKeyboardTop] = useState(Number.POSITIVE_INFINITY);
+  const [bottom, setBottom] = useState(0);
+
+  useEffect(() => {
+    if (Platform.OS !== 'android') return;
+    const subscriptions = [
+      Keyboard.addListener('keyboardDidShow', ({ endCoordinates }) => setKeyboardTop(endCoordinates.screenY)),
+      Keyboard.addListener('keyboardDidHide', () => setKeyboardTop(Number.POSITIVE_INFINITY)),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => setBottom(layout.y + layout.height)}
+      style={{ height: Math.max(0, bottom - keyboardTop) }}
+    />
+  );
+};
