@@ -20,24 +20,35 @@ import {
   setRefundStatusFinishedLoading,
 } from '@/store/actions/bookingDetails';
 import { setGatewayServedBy } from '@/store/actions/common';
-import type { BookingDetails } from '@/store/model/bookingDetails';
+import type { BookedHotel, BookingDetails } from '@/store/model/bookingDetails';
 import type {
   BookingDetailsRequest,
   BookingEmailRequest,
   CancelBookingRequest,
   RefundStatusRequest,
 } from '../endpoints/bookingManagement';
+import { isSuccess } from '../isSuccess';
 import { load, type NewestRequests, type Step } from './load';
 
+/** Without an address there is no picture, and without an amount no tax. */
+const wholeHotel = ({ images, priceInfo, ...hotel }: Partial<BookedHotel>): BookingDetails['hotelInfo'] => ({
+  ...hotel,
+  images: images?.filter(({ dynamic }) => dynamic),
+  priceInfo: priceInfo && {
+    ...priceInfo,
+    taxesAndFees: priceInfo.taxesAndFees?.filter(({ price }) => Number.isFinite(price)),
+  },
+});
+
 /** What the reply leaves out is empty: nobody who reads a booking has to ask whether its parts are there. */
-const wholeBooking = (reply: Partial<BookingDetails>): BookingDetails => ({
+const wholeBooking = ({ hotelInfo = {}, ...reply }: Partial<BookingDetails>): BookingDetails => ({
   travelersInfo: {},
   bookingInfo: {},
-  hotelInfo: {},
   partnerInfo: {},
   cancellationInfo: {},
   statusInfo: {},
   ...reply,
+  hotelInfo: wholeHotel(hotelInfo),
 });
 
 const newestDetails: NewestRequests = new WeakMap();
@@ -68,9 +79,6 @@ export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
  */
 export const isRefusal = (errorMessage: string | null | undefined) => !Number.isNaN(Number(errorMessage));
 
-/** The status counts as HTTP does. A reply without one went well. */
-const isAccepted = (status = 200) => status >= 200 && status < 300;
-
 interface Outcomes<Data> {
   isDone(data: Data): boolean;
   keep(data: Data): Step;
@@ -82,7 +90,7 @@ const outcomeOf = <Data>(
   { status = 200, data }: { status?: number; data: Data },
   { isDone, keep, refuse }: Outcomes<Data>,
 ): Step[] => {
-  if (!isAccepted(status)) return [refuse(String(status))];
+  if (!isSuccess(status)) return [refuse(String(status))];
   if (!data) throw new Error('The reply doesn’t say what became of the request');
   return isDone(data) ? [keep(data)] : [keep(data), refuse(String(status))];
 };
@@ -140,8 +148,8 @@ export const fetchRefundStatus = (request: RefundStatusRequest) =>
     newest: newestRefundStatus,
     start: [setRefundStatusFinishedLoading(false)],
     ask: client => client.getRefundStatus(request),
-    loaded: ({ data: { status, data } }) => {
-      if (!isAccepted(status) || !data) return [setRefundStatusError(REFUND_STATUS_ERROR)];
+    loaded: ({ data: { status = 200, data } }) => {
+      if (!isSuccess(status) || !data) return [setRefundStatusError(REFUND_STATUS_ERROR)];
       return [setRefundStatus(data.refundDetails ?? {}), clearRefundStatusError()];
     },
     failed: message => [setRefundStatusError(message || REFUND_STATUS_ERROR)],

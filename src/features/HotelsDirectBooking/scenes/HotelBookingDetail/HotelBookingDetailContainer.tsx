@@ -14,7 +14,7 @@ export const HotelBookingDetailContainer = ({ quorvelBookingId }: HotelBookingDe
   const { data, finishedLoading, error } = useAppSelector(state => state.bookingDetailV2);
   const [request] = useState(() => ({ quorvelBookingId, ...requestCulture }));
   const load = () => dispatch(getBookingDetailsV2(request));
-  const cancellation = useCancellation(load);
+  const cancellation = useCancellation(quorvelBookingId, load);
 
   const enter = useEffectEvent(() => {
     bookingDetailEvents.pageLoaded();

@@ -19,12 +19,13 @@ const shows = (text: string) => screen.queryAllByText(text).length > 0;
 
 let bookings = 0;
 /** Each test has a booking of its own: the sample back end remembers what became of it. */
+const openNewest = () =>
+  openScreen(hotelBookingDetailPageKey, { hotelIds: { quorvelBookingId: `eu-west-1:${7000 + bookings}` } });
 const open = async () => {
   bookings += 1;
-  await openScreen(hotelBookingDetailPageKey, {
-    hotelIds: { quorvelBookingId: `eu-west-1:${7000 + bookings}` },
-  });
+  const opened = await openNewest();
   await pass(1000);
+  return opened;
 };
 
 /** The dialog’s button, pressed twice, has the name of the row that opens the dialog. */
@@ -51,6 +52,17 @@ test('a booking is cancelled once, says so for two seconds and shows its refund'
   await pass(2000);
   expect([shows('Your booking is cancelled'), shows('Cancel booking')]).toEqual([false, false]);
   expect([asked('cancelbooking').length, asked('bookingDetailsV2').length]).toEqual([1, 2]);
+});
+
+test('who leaves during a cancellation and comes back sees how it ends', async () => {
+  const { close } = await open();
+  await cancel();
+  close();
+  await openNewest();
+  expect(shows('Cancelling your booking')).toBe(true);
+  await pass(500);
+  expect([shows('Your booking is cancelled'), shows('Your refund is on its way')]).toEqual([true, true]);
+  expect(asked('cancelbooking')).toHaveLength(1);
 });
 
 test('a refusal keeps the booking on the page and leads to the partner; the next attempt begins anew', async () => {
@@ -105,9 +117,24 @@ test('a failed look at the refund leaves the way back to it', async () => {
   expect([shows('Banks take up to five working days.'), shows('You get back')]).toEqual([true, true]);
 });
 
-test('a booking that lacks nearly everything is shown all the same', async () => {
-  changeReplies('bookingDetailsV2', () => ({ hotelInfo: { name: 'Old Town Inn', priceInfo: null } }));
+test.each<[string, object]>([
+  ['nearly all parts', { priceInfo: null }],
+  [
+    'what its parts should say',
+    {
+      images: [{}],
+      roomInfo: { size: {}, bedsInfo: {} },
+      rateInfo: { mealPlan: {}, mealDetails: [{}], paymentType: {} },
+      priceInfo: { taxesAndFees: [{}], discount: {} },
+    },
+  ],
+])('a booking that lacks %s is shown all the same', async (_, hotel) => {
+  changeReplies('bookingDetailsV2', () => ({
+    travelersInfo: { otherGuests: [{}] },
+    hotelInfo: { name: 'Old Town Inn', ...hotel },
+  }));
   await open();
+  expect(screen.queryByText(/undefined|NaN|\{|^Guest|Total price|Booked with/)).toBeNull();
   expect([shows('Old Town Inn'), shows('Getting there'), shows('Cancel booking')]).toEqual([
     true,
     false,

@@ -15,7 +15,8 @@ export const AddressField = ({ value, onChange }: AddressFieldProps) => {
       label={translate('hdb_cancellation_Email')}
       placeholder={translate('hdb_cancellation_enter_email')}
       value={value}
-      onChangeText={onChange}
+      // Keyboards put a blank behind what they suggest.
+      onChangeText={text => onChange(text.trim())}
       onFocus={() => setIsLeft(false)}
       onBlur={() => setIsLeft(true)}
       valid={isLeft ? isEmailAddress(value) : null}

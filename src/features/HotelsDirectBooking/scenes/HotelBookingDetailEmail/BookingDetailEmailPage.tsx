@@ -4,6 +4,7 @@ import { popPage } from '@/app/navigation';
 import { bookingEmail } from '@/services/actions/bookingManagement';
 import type { BookingEmailRequest } from '@/services/endpoints/bookingManagement';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { KeyboardRoom } from '@/shared/kit/KeyboardRoom';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -66,6 +67,7 @@ export const BookingDetailEmailPage = ({
       <ScrollView
         style={styles.page}
         contentContainerStyle={styles.content}
+        automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
       >
         <LmrText textStyle="xxl" weight="heavy" accessibilityRole="header" style={styles.title}>
@@ -96,6 +98,7 @@ export const BookingDetailEmailPage = ({
           </View>
         )}
       </ScrollView>
+      <KeyboardRoom />
       <EmailSentModal isVisible={outcome === 'sent'} address={address} onClose={leave} />
       <PartnerSupportModal
         isVisible={outcome === 'failed'}

@@ -6,7 +6,7 @@ type BookingReferenceProps = { message: string; referenceCode: string };
 
 /** What the partner calls the booking. */
 export const BookingReference = ({ message, referenceCode }: BookingReferenceProps) => (
-  <View>
+  <View accessible>
     <LmrText textStyle="sm" weight="emphasized" style={styles.message}>
       {message}
     </LmrText>

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { LmrText } from '@/shared/kit/LmrText';
+import { LiveText } from '@/shared/kit/LiveText';
 import { tokens } from '@/shared/kit/tokens';
 
 type ResultTitleProps = {
@@ -11,19 +11,19 @@ type ResultTitleProps = {
 
 /** How the booking stands, in a few words. */
 export const ResultTitle = ({ title, titleColor, line, lineColor }: ResultTitleProps) => (
-  <View style={styles.titles} accessibilityLiveRegion="polite">
-    <LmrText
+  <View style={styles.titles}>
+    <LiveText
       textStyle="xl"
       weight="emphasized"
       accessibilityRole="header"
       style={[styles.title, titleColor !== undefined && { color: titleColor }]}
     >
       {title}
-    </LmrText>
+    </LiveText>
     {line && (
-      <LmrText textStyle="sm" style={[styles.line, lineColor !== undefined && { color: lineColor }]}>
+      <LiveText textStyle="sm" style={[styles.line, lineColor !== undefined && { color: lineColor }]}>
         {line}
-      </LmrText>
+      </LiveText>
     )}
   </View>
 );

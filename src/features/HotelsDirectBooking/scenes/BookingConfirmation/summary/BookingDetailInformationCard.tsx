@@ -9,6 +9,7 @@ import { pictureAddress } from '@/shared/ui/pictureAddress';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import { getHotelAddress, getHotelName, getHotelStars } from '@/store/selectors/hotelContent';
+import { spokenHotelName } from '../../../components/hotelCard/hotelCardLabel';
 import { PartnerSentence } from '../../../components/rates/rateDetails/PartnerSentence';
 import { usePartnerLogo } from '../usePartnerLogo';
 import { BookedRoom } from './BookedRoom';
@@ -27,7 +28,11 @@ export const BookingDetailInformationCard = ({ rate }: { rate: Rate | null }) =>
     <SummaryPanel title={translate('hdb_booking_details_label_title')} subtitle={<Partner rate={rate} />}>
       {photo && <RoomPhoto template={photo} alt={rate.roomDetail?.name} />}
       <View style={styles.hotel}>
-        <LmrText weight="emphasized" style={styles.name}>
+        <LmrText
+          accessibilityLabel={spokenHotelName(hotelName, stars)}
+          weight="emphasized"
+          style={styles.name}
+        >
           {hotelName}
           {stars > 0 && '  '}
           {stars > 0 && <LmrIcon icon="star" small count={stars} style={styles.stars} />}

@@ -54,7 +54,7 @@ type FactProps = { label: string; values: unknown[]; children?: ReactNode };
 const Fact = ({ label, values, children }: FactProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <View>
+    <View accessible>
       <LmrText textStyle="sm" weight="emphasized" style={styles.label}>
         {label}
       </LmrText>

@@ -27,7 +27,7 @@ export const YourContactCard = () => {
 const Entry = ({ label, value }: { label: string; value: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <View>
+    <View accessible>
       <LmrText textStyle="sm" style={styles.label}>
         {label}
       </LmrText>

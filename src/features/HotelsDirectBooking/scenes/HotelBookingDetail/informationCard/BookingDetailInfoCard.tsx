@@ -16,6 +16,7 @@ import type { BookingDetails } from '@/store/model/bookingDetails';
 import { getBookingDetailImageGallery } from '@/store/selectors/bookingDetails';
 import type { SheetContent } from '../../../components/ContentSheet';
 import { SimpleGallery } from '../../../components/galleries';
+import { spokenHotelName } from '../../../components/hotelCard/hotelCardLabel';
 import { bookingDetailEvents } from '../bookingDetailEvents';
 import { BookingDetailSection } from '../page/BookingDetailSection';
 import { RefundSection } from '../refund/RefundSection';
@@ -46,7 +47,13 @@ export const BookingDetailInfoCard = ({ booking, request, openSheet }: BookingDe
     <BookingDetailSection>
       <View style={styles.card}>
         {name ? (
-          <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.name}>
+          <LmrText
+            accessibilityLabel={spokenHotelName(name, stars)}
+            textStyle="xl"
+            weight="emphasized"
+            accessibilityRole="header"
+            style={styles.name}
+          >
             {/* Inside the text: the stars follow the name's last word. */}
             {`${name}  `}
             {stars > 0 && <LmrIcon icon="star" small count={stars} style={styles.stars} />}

@@ -17,10 +17,10 @@ export const RoomFacts = ({ roomName, facts }: RoomFactsProps) => {
         </LmrText>
       ) : null}
       {facts.map(({ icon, title, details }) => (
-        <View key={icon} style={styles.fact}>
+        <View key={icon} accessible style={styles.fact}>
           <LmrIcon icon={icon} small style={styles.icon} />
           <View style={styles.texts}>
-            {title !== '' && (
+            {Boolean(title) && (
               <LmrText textStyle="sm" weight="emphasized" style={styles.text}>
                 {title}
               </LmrText>

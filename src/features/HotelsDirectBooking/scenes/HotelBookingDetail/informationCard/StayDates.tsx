@@ -29,13 +29,15 @@ export const StayDates = ({
 
 const StayDate = ({ label, date, time }: { label: string; date?: string; time?: string }) => {
   const { label: labelStyle, date: dateStyle, time: timeStyle, column } = useLmrDynamicStyleSheet(sheet);
+  const day = formatDate(date, 'll');
+  if (!day) return null;
   return (
-    <View style={column}>
+    <View accessible style={column}>
       <LmrText textStyle="sm" weight="emphasized" style={labelStyle}>
         {label}
       </LmrText>
       <LmrText textStyle="lg" weight="emphasized" style={dateStyle}>
-        {formatDate(date, 'll')}
+        {day}
       </LmrText>
       {time ? (
         <LmrText textStyle="sm" weight="emphasized" style={timeStyle}>

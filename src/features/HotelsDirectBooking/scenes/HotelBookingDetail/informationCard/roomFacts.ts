@@ -18,8 +18,8 @@ export const roomFactsOf = (
   { mealPlan, mealDetails = [], paymentType }: BookedRate,
   { description = '', shortDescription = '' }: Partial<CancelPolicy>,
 ): RoomFact[] => {
-  const facts: (RoomFact | false | undefined)[] = [
-    size && {
+  const facts: (RoomFact | false | 0 | undefined)[] = [
+    size?.min && {
       icon: 'collapse',
       title: translate(sizeKeys[size.unit === 'm2' ? 'm2' : 'other'], size.min),
       details: [],
@@ -28,7 +28,9 @@ export const roomFactsOf = (
     mealPlan && {
       icon: mealPlan.baselineDelta === 'neutral' ? 'breakfast-cross' : 'breakfast-tick',
       title: mealPlan.title,
-      details: mealDetails.map(({ date, mealsInfo }) => `${formatDate(date, 'DD MMM')}: ${mealsInfo}`),
+      details: mealDetails
+        .filter(({ mealsInfo }) => mealsInfo)
+        .map(({ date, mealsInfo }) => `${formatDate(date, 'DD MMM')}: ${mealsInfo}`),
     },
     (description !== '' || shortDescription !== '') && {
       icon: 'hotel-flexible',
@@ -37,5 +39,5 @@ export const roomFactsOf = (
     },
     paymentType && { icon: 'paid', title: paymentType.title, details: [] },
   ];
-  return facts.filter(fact => !!fact);
+  return facts.filter(fact => !!fact).filter(({ title, details }) => title || details.length > 0);
 };

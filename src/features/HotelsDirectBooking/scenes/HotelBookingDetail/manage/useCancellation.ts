@@ -1,27 +1,44 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { bookingCancel, isRefusal } from '@/services/actions/bookingManagement';
 import type { CancelBookingRequest } from '@/services/endpoints/bookingManagement';
 import { PARTNER_SUPPORT_ADDRESS } from '@/store/constants';
 import { useAppStore } from '@/store/hooks';
+import type { AppStore } from '@/store/types';
 import { bookingDetailEvents } from '../bookingDetailEvents';
 
-/** "refused" by the partner, or "lost" on the way: then nobody knows whether the booking still stands. */
-type CancellationStage = 'none' | 'sending' | 'done' | 'refused' | 'lost';
+interface Outcome {
+  /** "refused" by the partner, or "lost" on the way: then nobody knows whether the booking still stands. */
+  stage: 'done' | 'refused' | 'lost';
+  supportWebAddress?: string;
+}
+
+type CancellationStage = 'none' | 'sending' | Outcome['stage'];
 
 /** How long the page says that the booking is cancelled, in milliseconds. */
 const GOOD_NEWS = 2000;
+
+/** By booking. They outlive the page: who leaves during one and comes back follows it, and can't send a second. */
+const underway = new Map<string, Promise<Outcome>>();
+
+const askPartner = async (store: AppStore, request: CancelBookingRequest): Promise<Outcome> => {
+  await store.dispatch(bookingCancel(request));
+  underway.delete(request.quorvelBookingId);
+  const { data, error, errorMessage } = store.getState().bookingCancelInfo;
+  const failure = isRefusal(errorMessage) ? 'refused' : 'lost';
+  return { stage: error ? failure : 'done', supportWebAddress: data.supportWebAddress };
+};
 
 /**
  * Cancels the booking of the page, once at a time, and tells how far that is. It belongs to the page: the section with
  * the button goes while the cancelled booking loads.
  */
-export const useCancellation = (reloadBooking: () => void) => {
+export const useCancellation = (quorvelBookingId: string, reloadBooking: () => void) => {
   const store = useAppStore();
   const [stage, setStage] = useState<CancellationStage>('none');
   const [supportWebAddress, setSupportWebAddress] = useState(PARTNER_SUPPORT_ADDRESS);
   const isBusy = useRef(false);
+  const isGone = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(timer.current), []);
 
   const moveTo = (next: CancellationStage) => {
     clearTimeout(timer.current);
@@ -29,21 +46,36 @@ export const useCancellation = (reloadBooking: () => void) => {
     setStage(next);
   };
 
-  const cancel = async (request: CancelBookingRequest) => {
-    if (isBusy.current) return;
+  const follow = async (cancellation: Promise<Outcome>) => {
     moveTo('sending');
-    bookingDetailEvents.bookingCancelled();
-    await store.dispatch(bookingCancel(request));
-
-    const { data, error, errorMessage } = store.getState().bookingCancelInfo;
-    if (data.supportWebAddress) setSupportWebAddress(data.supportWebAddress);
-    if (error) {
-      moveTo(isRefusal(errorMessage) ? 'refused' : 'lost');
-      return;
-    }
-    moveTo('done');
+    const outcome = await cancellation;
+    if (isGone.current) return;
+    if (outcome.supportWebAddress) setSupportWebAddress(outcome.supportWebAddress);
+    moveTo(outcome.stage);
+    if (outcome.stage !== 'done') return;
     reloadBooking();
     timer.current = setTimeout(() => moveTo('none'), GOOD_NEWS);
+  };
+
+  const followEarlierOne = useEffectEvent(() => {
+    const cancellation = underway.get(quorvelBookingId);
+    if (cancellation) follow(cancellation);
+  });
+  useEffect(() => {
+    isGone.current = false;
+    followEarlierOne();
+    return () => {
+      isGone.current = true;
+      clearTimeout(timer.current);
+    };
+  }, []);
+
+  const cancel = (request: CancelBookingRequest) => {
+    if (isBusy.current) return;
+    bookingDetailEvents.bookingCancelled();
+    const cancellation = underway.get(quorvelBookingId) ?? askPartner(store, request);
+    underway.set(quorvelBookingId, cancellation);
+    follow(cancellation);
   };
 
   return { stage, supportWebAddress, cancel, dismiss: () => moveTo('none') };

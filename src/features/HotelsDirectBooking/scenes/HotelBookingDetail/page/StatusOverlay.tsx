@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LiveText } from '@/shared/kit/LiveText';
 import { type IconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
-import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 
 type StatusOverlayProps = {
@@ -16,7 +16,7 @@ export const StatusOverlay = ({ description, icon }: StatusOverlayProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.layer}>
-      <View style={styles.box} accessibilityRole="alert" accessibilityLiveRegion="polite">
+      <View style={styles.box}>
         {icon ? (
           <View style={styles.badge}>
             <LmrIcon icon={icon} style={styles.icon} />
@@ -24,9 +24,9 @@ export const StatusOverlay = ({ description, icon }: StatusOverlayProps) => {
         ) : (
           <LmrSpinner type="light" />
         )}
-        <LmrText weight="emphasized" style={styles.description}>
+        <LiveText accessibilityRole="alert" weight="emphasized" style={styles.description}>
           {description}
-        </LmrText>
+        </LiveText>
       </View>
     </View>
   );

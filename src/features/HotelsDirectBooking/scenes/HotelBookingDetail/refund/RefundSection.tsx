@@ -26,6 +26,8 @@ export const RefundSection = ({ booking, request }: RefundSectionProps) => {
       }),
     );
   const toggle = (isShow: boolean) => {
+    // A second press before the panel covers the link.
+    if (isShow === isOpen) return;
     // Asked before anything is drawn: the steps of the last time would be seen for a moment.
     if (isShow) fetchStatus();
     setIsOpen(isShow);

@@ -34,7 +34,7 @@ export const BookingInfoSection = ({ booking, openSheet }: BookingInfoSectionPro
     <BookingDetailSection title={translate('hdb_booking_details_label_title')}>
       <View style={styles.items}>
         {guestsOf(travelersInfo).map(({ title, name }, place) => (
-          <InfoItem key={place} title={title}>
+          <InfoItem key={place} isReadAsOne title={title}>
             <InfoText>{name}</InfoText>
           </InfoItem>
         ))}
@@ -54,7 +54,7 @@ export const BookingInfoSection = ({ booking, openSheet }: BookingInfoSectionPro
             </View>
           </InfoItem>
         ) : null}
-        {priceInfo && (
+        {priceInfo?.price !== undefined && (
           <InfoItem
             title={translate('hdb_total_price').trim()}
             note={<InfoText>{formatCurrency(bookingPriceOf(priceInfo, currency).total, currency)}</InfoText>}
@@ -78,19 +78,27 @@ export const BookingInfoSection = ({ booking, openSheet }: BookingInfoSectionPro
             />
           </InfoItem>
         )}
-        <InfoItem title={translate('hdb_booking_detail_booked_with')}>
-          <InfoText>{partnerName}</InfoText>
-        </InfoItem>
+        {partnerName !== '' && (
+          <InfoItem isReadAsOne title={translate('hdb_booking_detail_booked_with')}>
+            <InfoText>{partnerName}</InfoText>
+          </InfoItem>
+        )}
       </View>
       {copied && <Toast message={copied} onClose={closeToast} customStyle={toastStyles} />}
     </BookingDetailSection>
   );
 };
 
-type InfoItemProps = { title: string; note?: ReactNode; children: ReactNode };
+type InfoItemProps = {
+  title: string;
+  note?: ReactNode;
+  /** For screen readers; not where something in it can be pressed. */
+  isReadAsOne?: boolean;
+  children: ReactNode;
+};
 
-const InfoItem = ({ title, note, children }: InfoItemProps) => (
-  <View style={styles.item}>
+const InfoItem = ({ title, note, isReadAsOne, children }: InfoItemProps) => (
+  <View accessible={isReadAsOne} style={styles.item}>
     <LmrText textStyle="sm" weight="emphasized" style={styles.title}>
       {title}
     </LmrText>

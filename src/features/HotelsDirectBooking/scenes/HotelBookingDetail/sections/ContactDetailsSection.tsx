@@ -17,7 +17,7 @@ export const ContactDetailsSection = ({ traveller }: { traveller: Partial<Travel
 
 const ContactItem = ({ label, value }: { label: string; value?: string }) =>
   value ? (
-    <View style={styles.item}>
+    <View accessible style={styles.item}>
       <LmrText textStyle="sm" weight="emphasized" style={styles.label}>
         {label}
       </LmrText>

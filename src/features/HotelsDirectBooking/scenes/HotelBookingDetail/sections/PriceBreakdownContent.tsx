@@ -34,7 +34,11 @@ export const PriceBreakdownContent = ({
     <ScrollView contentContainerStyle={styles.content}>
       <PriceItem name={translate('hdb_nights', nightsOr(1)(checkIn, checkOut))} amount={amountOf(room)} />
       {priceInfo.taxesAndFees?.map((tax, place) => (
-        <PriceItem key={place} name={tax.title} amount={formatCurrency(tax.price, tax.currency)} />
+        <PriceItem
+          key={place}
+          name={tax.title}
+          amount={formatCurrency(tax.price, tax.currency || currency)}
+        />
       ))}
       {discount && (
         <AmountRow

@@ -15,7 +15,7 @@ interface BookedDiscount {
 }
 
 const discountOf = ({ price, discount }: BookedPrice, included: number): BookedDiscount | undefined => {
-  if (!discount) return undefined;
+  if (!discount?.originalPrice) return undefined;
   const saved = hundredths(discount.originalPrice - price);
   const base = hundredths(discount.originalPrice - included);
   if (saved <= 0) return undefined;

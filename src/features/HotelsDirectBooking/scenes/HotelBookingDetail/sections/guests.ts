@@ -5,7 +5,7 @@ const nameOf = ({ firstName, lastName }: Partial<Guest>) => [firstName, lastName
 
 /** Everybody who stays, the main guest first, and how each is called. */
 export const guestsOf = ({ firstName, lastName, otherGuests = [] }: Partial<TravelersInfo>) => {
-  const guests = [{ firstName, lastName }, ...otherGuests];
+  const guests = [{ firstName, lastName }, ...otherGuests].filter(nameOf);
   const titleOf = (place: number) => {
     if (guests.length === 1) return translate('hdb_cancellation_Guest');
     if (place === 0) return translate('hdb_checkout_main_guest');
