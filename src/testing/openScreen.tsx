@@ -60,7 +60,7 @@ const answer = async (config: InternalAxiosRequestConfig) => {
     body,
   });
   const { status = 200, headers = {} } = reply;
-  const content = changes[endpoint] ? changes[endpoint](reply.body) : reply.body;
+  const content = changes[endpoint] ? await changes[endpoint](reply.body) : reply.body;
   const data = typeof content === 'string' ? content : JSON.stringify(content);
   const response = { status, data, headers, statusText: '', config };
   if (status < 400) return response;

@@ -1,3 +1,4 @@
+import type { PoiOption } from '@/store/model/poi';
 import type { Prices, Rate } from '@/store/model/prices';
 import type { SearchParameters } from '@/store/model/search';
 
@@ -30,4 +31,14 @@ export const pricesOf = (...groups: Rate[][]): Prices => ({
       rateGroups: groups.map(rates => ({ commendatoryFlag: '', commendatoryValues: [], rates })),
     },
   ],
+});
+
+export const poiOption = (id: string): PoiOption => ({
+  id,
+  name: id,
+  type: 'Sights',
+  icon: 'landmark',
+  coordinate: '',
+  image_url: '',
+  sub_poi_type: '',
 });

@@ -66,7 +66,11 @@ export const booking = (state: BookingState = initialState, action: Action): Boo
       // The next booking must not start as the last one ended, say "CONFIRMED". The error stays: the payment
       // form that the traveller comes back to explains it.
       const { error, errorReason } = state.result;
-      return { ...state, result: { status: BookingStatus.STATUS_PENDING, error, errorReason } };
+      return {
+        ...state,
+        result: { status: BookingStatus.STATUS_PENDING, error, errorReason },
+        bookingInitialError: '',
+      };
     }
     default:
       return state;

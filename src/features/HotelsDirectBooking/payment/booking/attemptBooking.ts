@@ -1,6 +1,6 @@
 import type { BookingReply } from '@/services/endpoints/booking';
 import type { RootState } from '@/store/rootReducer';
-import type { AppThunk } from '@/store/types';
+import type { AppDispatch, AppThunk } from '@/store/types';
 import { initBooking } from './bookingErrors';
 import { handleBookingError, handleBookingResult } from './bookingOutcome';
 import { dropPaymentForm } from './dropPaymentForm';
@@ -11,6 +11,9 @@ interface Attempt<Request> {
   /** Answers once the booking's outcome is known. */
   submit: (request: Request, state: RootState) => Promise<BookingReply>;
 }
+
+/** For a booking that the store no longer belongs to: what became of it is reported all the same. */
+const storeNothing = ((action: unknown) => action) as AppDispatch;
 
 const bookingIdOf = ({ bookingIdResponse }: RootState) => bookingIdResponse.data.id;
 
@@ -27,17 +30,17 @@ export const attemptBooking =
     const isOvertaken = () => bookingId !== '' && bookingIdOf(getState()) !== bookingId;
 
     let wasSubmitted = false;
-    let storeOutcome: () => void;
+    let conclude: (store: AppDispatch, currentState: () => RootState) => void;
     try {
       const request = await prepare(state);
       wasSubmitted = true;
       const reply = await submit(request, state);
-      storeOutcome = () => handleBookingResult(reply, state, dispatch);
+      conclude = store => handleBookingResult(reply, state, store);
     } catch (failure) {
-      storeOutcome = () => handleBookingError(dispatch, getState, failure, wasSubmitted);
+      conclude = (store, currentState) => handleBookingError(store, currentState, failure, wasSubmitted);
     }
-    if (isOvertaken()) return;
     // Out of reach of the `catch`: nothing that goes wrong from here on may make a paid booking look failed.
-    storeOutcome();
+    if (isOvertaken()) return conclude(storeNothing, () => state);
+    conclude(dispatch, getState);
     dropPaymentForm(dispatch, getState);
   };

@@ -1,5 +1,6 @@
 import { bookingBy } from '@preview/backend/bookings';
 import { startSampleBackend } from '@preview/backend/server';
+import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import type { HttpClientOptions } from '@/services/http';
@@ -208,8 +209,10 @@ test('lost replies don’t hide the outcome: one booking, checked until it is kn
 });
 
 test('a room that is booked while the last one is pending has the store to itself', async () => {
+  const reported = jest.spyOn(HotelsActionEvents, 'logBookingPerformed');
   const { store } = await checkoutOf('Undecided');
   const first = bookedBy(store);
+  const firstId = store.getState().bookingIdResponse.data.id;
   const firstEnds = book(store);
   while (!first.checks) await wait(5);
 
@@ -228,4 +231,5 @@ test('a room that is booked while the last one is pending has the store to itsel
     bookingId: store.getState().bookingIdResponse.data.id,
   });
   expect(bookingBy(resultOf(store).bookingId!)).not.toBe(first);
+  expect(reported.mock.calls.map(([bookingId]) => bookingId)).toEqual([firstId, resultOf(store).bookingId]);
 });

@@ -52,12 +52,17 @@ export const addCard =
     return dispatch(createCards(request));
   };
 
-/** Keeps the card of the checkout's own form for later bookings, while it pays for this one. */
-export const saveTypedCard = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+/**
+ * Keeps the card of the checkout's own form for later bookings, while it pays for this one. Answers as soon as the host's
+ * tokeniser is done with the card: the booking doesn't wait for the back end to store it.
+ */
+export const saveTypedCard = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
   const state = getState();
   const { payment = {} } = getForm(state);
   const cvv = securityCodeOf(getFormOptions(state), payment);
-  return dispatch(createCards(newCardRequest(state, { payment, storedPayment: true, cvv })));
+  const request = newCardRequest(state, { payment, storedPayment: true, cvv });
+  dispatch(createCards(request));
+  return request.catch(() => undefined);
 };
 
 export const changeCard =

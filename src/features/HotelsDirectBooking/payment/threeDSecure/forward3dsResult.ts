@@ -48,6 +48,7 @@ export const forward3dsResult =
       return;
     }
 
+    let isForwarded = false;
     await dispatch(
       attemptBooking({
         prepare: async () => undefined,
@@ -64,9 +65,10 @@ export const forward3dsResult =
             pollingHost,
             journeyOf(state).trafficSource,
           );
-          bookingEvents.answerForwarded(state, result.partnerId, challengeType);
+          isForwarded = true;
           return reply;
         },
       }),
     );
+    if (isForwarded) bookingEvents.answerForwarded(state, result.partnerId, challengeType);
   };

@@ -7,7 +7,7 @@ import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { bookingConfirmationPageKey, checkoutPageKey } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
-import { setBookingInitialError } from '@/store/actions/booking';
+import { clearBookingId, setBookingInitialError } from '@/store/actions/booking';
 import { setCheckoutError, setEmailLoadingStatus } from '@/store/actions/checkout';
 import { storeRedirect } from '@/store/actions/common';
 import { setPrices } from '@/store/actions/prices';
@@ -154,6 +154,51 @@ test('one press on Next is enough while the address is being checked, unless the
   check(false);
   await wait(500);
   expect(step()).toBe(1);
+});
+
+/** The back end answers this endpoint only so much later. */
+const delay = (endpoint: string, milliseconds: number) =>
+  changeReplies(endpoint, reply => new Promise(resolve => setTimeout(resolve, milliseconds, reply)));
+
+test('a booking that still lacks its number goes out once it has one', async () => {
+  delay('createBookingId', 9000);
+  const { push, store } = await open();
+  await goToPayment();
+  type(card);
+  await press('Book now');
+  expect([push.mock.calls.length, asked('createBooking')]).toEqual([1, []]);
+  await wait(5000);
+  expect(asked('createBooking')).toHaveLength(1);
+  expect(store.getState().booking.result.status).toBe('CONFIRMED');
+});
+
+test('what prevented a booking is forgotten once the next one has its number', async () => {
+  changeReplies('createBookingId', async () => {
+    await new Promise(resolve => setTimeout(resolve, 5000));
+    throw new Error('No number');
+  });
+  const { alert, store, turn } = await open();
+  await goToPayment();
+  type(card);
+  await press('Book now', 500);
+  turn('background');
+  await wait(5000);
+  expect(store.getState().booking.result.status).toBe('FAILED');
+  act(() => void store.dispatch(clearBookingId()));
+  turn('foreground');
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test('a card that is to be kept doesn’t hold up its booking', async () => {
+  jest.spyOn(identityManager, 'isLoggedIn').mockResolvedValue(true);
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
+  delay('cardCreate', 60_000);
+  await open();
+  await goToPayment();
+  type(card);
+  fireEvent(screen.getByRole('switch', { name: /card/ }), 'valueChange', true);
+  await press('Book now');
+  expect([asked('cardCreate').length, asked('createBooking').length]).toEqual([1, 1]);
 });
 
 test('without a network nothing is booked, until there is one again', async () => {

@@ -54,7 +54,8 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
     });
   useBackButton(() => {
     goBack();
-    checkoutEvents.androidBackTapped(store.getState());
+    // The question was pressed away, not the page.
+    if (!isRetainPopupOpen) checkoutEvents.androidBackTapped(store.getState());
     return true;
   });
 

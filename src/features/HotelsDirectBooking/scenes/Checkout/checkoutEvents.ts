@@ -44,7 +44,6 @@ export const checkoutEvents = harmless({
     monitor(ActionNames.PAGE_LOADED, EventDetails.CHECKOUT_PAGE_LOADED, journey, 'CheckoutContainer');
   },
 
-  /** The step can be filled in and paid from now on. */
   stepReady: (state: RootState, isPayment: boolean) => {
     const journey = journeyOf(state);
     const [event, step] = isPayment

@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit/object/omit';
 import { popPage } from '@/app/navigation';
 import { requestCulture } from '@/platform/culture';
-import { clearBookingId } from '@/store/actions/booking';
+import { clearBookingId, setBookingInitialError } from '@/store/actions/booking';
 import {
   clearCheckAllValidity,
   setSaveContactNumber,
@@ -20,6 +20,13 @@ import { retrieveCards } from '../../payment/cards/storedCards';
 import { abandonOpening, initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { checkoutEvents } from './checkoutEvents';
 
+/** Of an earlier booking: also its refusal, which may have come after the traveller had left. */
+const forgetBooking = (): AppThunk => dispatch => {
+  dispatch(clearPaymentFailure());
+  dispatch(clearBookingId());
+  dispatch(setSessionToken(''));
+};
+
 /** Each opening of the guest's details begins a booking of its own. */
 export const openBooking =
   (isLoggedIn: boolean): AppThunk<Promise<void>> =>
@@ -27,21 +34,30 @@ export const openBooking =
     const state = getState();
     if (isLoggedIn && state.config.hotelsSaveAndRetrieveCreditCard)
       dispatch(retrieveCards({ ...requestCulture, searchId: getSearchId(state) }));
-    // Of an earlier booking: its refusal may have come after the traveller had left.
-    dispatch(clearPaymentFailure());
-    dispatch(clearBookingId());
-    dispatch(setSessionToken(''));
     await dispatch(initialUnifiedPayment());
-    checkoutEvents.stepReady(getState(), false);
+    dispatch(reportReady(false));
+  };
+
+/** The step can be filled in and paid from now on. */
+export const reportReady =
+  (isPayment: boolean): AppThunk =>
+  (_dispatch, getState) => {
+    const state = getState();
+    checkoutEvents.stepReady(state, isPayment);
+    const { policyChanged } = state.checkPricesAndAvailability;
+    if (policyChanged) checkoutEvents.policyChanged(state, policyChanged);
   };
 
 /** What each step does as soon as it opens. */
-export const enterStep = (): AppThunk => (dispatch, getState) => {
+const enterStep = (): AppThunk => (dispatch, getState) => {
   dispatch(setDisablePrecheckFlag(false));
-  const state = getState();
-  checkoutEvents.stepOpened(state);
-  const { policyChanged } = state.checkPricesAndAvailability;
-  if (policyChanged) checkoutEvents.policyChanged(state, policyChanged);
+  checkoutEvents.stepOpened(getState());
+};
+
+/** Before anybody knows who the traveller is: the number of the last booking must not be taken for this one's. */
+export const enterCheckout = (): AppThunk => dispatch => {
+  dispatch(enterStep());
+  dispatch(forgetBooking());
 };
 
 export const enterPayment = (): AppThunk => dispatch => {
@@ -72,6 +88,7 @@ export const forgetCheckout = (): AppThunk => (dispatch, getState) => {
   const { payment } = getState().form;
   if (payment) dispatch(saveForm('payment', omit(payment, typedCardFields)));
   dispatch(abandonOpening());
+  dispatch(setBookingInitialError(''));
   dispatch(clearPaymentFailure());
   dispatch(clearCheckAllValidity());
   dispatch(setPolicyChanged(null));

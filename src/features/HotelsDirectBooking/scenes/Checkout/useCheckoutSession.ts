@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { identityManager } from '@/services/identityManager';
 import { useAppDispatch } from '@/store/hooks';
-import { enterStep, forgetCheckout, openBooking } from './checkoutSession';
+import { enterCheckout, forgetCheckout, openBooking } from './checkoutSession';
 
 /** Opens the booking with the page and tidies up after it. Answers whether the traveller is signed in. */
 export const useCheckoutSession = () => {
@@ -9,7 +9,7 @@ export const useCheckoutSession = () => {
   const [isLoggedIn, setIsLoggedIn] = useState(false);
   useEffect(() => {
     let isLeft = false;
-    dispatch(enterStep());
+    dispatch(enterCheckout());
     // Whoever can't be identified isn't signed in.
     const identified = identityManager.isLoggedIn().catch(() => false);
     identified.then(answer => {

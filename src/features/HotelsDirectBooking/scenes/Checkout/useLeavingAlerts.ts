@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import { popPage } from '@/app/navigation';
 import { useAlertInFront } from '@/app/useAlertInFront';
+import { PageInFront } from '@/shared/kit/pageInFront';
 import { translate } from '@/shared/translations/translate';
 import { setBookingInitialError } from '@/store/actions/booking';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -23,9 +24,11 @@ export const useLeavingAlerts = () => {
   }, [hasNoForm]);
 
   const hasNoBooking = useAppSelector(({ booking }) => booking.bookingInitialError !== '');
+  // Not taken up behind the page that follows a booking: its way back here opens a new one.
+  const isTold = useContext(PageInFront) && hasNoBooking;
   useEffect(() => {
-    if (!hasNoBooking) return;
+    if (!isTold) return;
     dispatch(setBookingInitialError(''));
     leaveWith('hdb_something_went_wrong', 'hdb_working_hard_to_fix', 'OK');
-  }, [hasNoBooking, dispatch]);
+  }, [isTold, dispatch]);
 };

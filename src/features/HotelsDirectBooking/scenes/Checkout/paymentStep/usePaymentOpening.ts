@@ -2,8 +2,7 @@ import { useEffectEvent, useLayoutEffect } from 'react';
 import { useAppStore } from '@/store/hooks';
 import { isCardNumber } from '../../../payment/cards/cardNumberRules';
 import { getForm } from '../../../payment/paymentSelectors';
-import { checkoutEvents } from '../checkoutEvents';
-import { enterPayment } from '../checkoutSession';
+import { enterPayment, reportReady } from '../checkoutSession';
 
 /** Prepares the payment each time that its step opens. */
 export const usePaymentOpening = (isPayment: boolean, checkCardCountry: () => Promise<void>) => {
@@ -11,7 +10,7 @@ export const usePaymentOpening = (isPayment: boolean, checkCardCountry: () => Pr
   const open = useEffectEvent(async () => {
     dispatch(enterPayment());
     if (isCardNumber(getForm(getState()).payment?.cardToken)) await checkCardCountry();
-    checkoutEvents.stepReady(getState(), true);
+    dispatch(reportReady(true));
   });
   useLayoutEffect(() => {
     if (isPayment) open();

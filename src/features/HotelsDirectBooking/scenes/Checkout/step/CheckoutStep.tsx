@@ -2,12 +2,13 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { KeyboardRoom } from '@/shared/kit/KeyboardRoom';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { PressGuard } from '@/shared/ui/pressGuard';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import type { StepSchema } from '@/store/model/checkout';
 import type { Rate } from '@/store/model/prices';
 import type { FormHandle } from '../../../components/checkoutForms/fields/FormView';
@@ -18,6 +19,7 @@ import { checkoutEvents, getAnalyticsEventPrefix } from '../checkoutEvents';
 import { CheckoutPriceFooter } from '../footer/CheckoutPriceFooter';
 import type { FooterProps } from '../footer/footerProps';
 import { useHasPriceDropped } from '../footer/useHasPriceDropped';
+import { prefillCardName } from '../form/cardHolder';
 import { StepForm } from '../form/StepForm';
 import { useBuiltForm } from '../form/useBuiltForm';
 import { PaymentContent } from '../paymentStep/PaymentContent';
@@ -45,6 +47,7 @@ interface CheckoutStepProps {
 /** One page of the partner's form, with what is being booked above it and the price below. */
 export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: CheckoutStepProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const dispatch = useAppDispatch();
   const isPayment = spec.id === 'payment';
   const isLast = useAppSelector(({ checkoutData }) => index + 1 === checkoutData.data.steps.length);
   const leadsWithTotalCost = useAppSelector(({ config }) => config.hotelsTotalCostUpfrontEnabled);
@@ -88,7 +91,10 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
         // The fields for the other person appear at the end.
         if (path[0] === 'bookingForOther') scroll.toEnd();
       }}
-      onRestart={scroll.toTop}
+      onRestart={() => {
+        scroll.toTop();
+        if (isPayment) dispatch(prefillCardName());
+      }}
       stepId={spec.id ?? ''}
     />
   );
@@ -135,6 +141,7 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
       {createCardFinished && <StepBanners openRateDetails={openRateDetails} rate={rate} />}
       {createCardFinished && <CheckoutPriceFooter {...footer} />}
       <SafeAreaView edges={['bottom']} />
+      <KeyboardRoom />
       <UpdateReport />
       <CheckoutDialog
         actions={[{ text: translate('BC_error_ok_button'), type: 'primary', callback: press.closeDialog }]}

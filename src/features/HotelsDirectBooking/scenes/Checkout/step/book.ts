@@ -2,14 +2,16 @@ import { goToBookingConfirmation } from '@/app/navigation';
 import { requestCulture } from '@/platform/culture';
 import { setDisablePrecheckFlag } from '@/store/actions/common';
 import type { Rate } from '@/store/model/prices';
+import type { RootState } from '@/store/rootReducer';
 import { getSearchId } from '@/store/slices/searchId';
-import type { AppThunk } from '@/store/types';
+import type { AppStore, AppThunk } from '@/store/types';
 import { executeBooking } from '../../../payment/booking/executeBooking';
 import { saveTypedCard } from '../../../payment/cards/cardSaves';
 import { getForm, selectBookingModel } from '../../../payment/paymentSelectors';
 import type { PhoneRecord } from '../../../payment/savedForm';
 import { postContactPhoneNumber } from '../../../payment/session/postContactPhoneNumber';
 import { checkoutEvents } from '../checkoutEvents';
+import { untilStore } from './untilStore';
 
 /** For a traveller who changed the number and agreed to have it kept. */
 const saveContactPhoneNumber = (): AppThunk => (dispatch, getState) => {
@@ -17,12 +19,13 @@ const saveContactPhoneNumber = (): AppThunk => (dispatch, getState) => {
   const { isShowSaveContactNumber, isSaveContactNumber } = state.checkoutData;
   if (!isShowSaveContactNumber || !isSaveContactNumber) return;
   const phone = getForm(state).your_details?.contact?.phone?.phoneNumber;
-  const { phoneNumber = '', dialingCode } = (typeof phone === 'object' ? phone : {}) as PhoneRecord;
+  const { phoneNumber = '', dialingCode, dialCode } = (typeof phone === 'object' ? phone : {}) as PhoneRecord;
   dispatch(
     postContactPhoneNumber({
       ...requestCulture,
       searchId: getSearchId(state),
-      countryCode: dialingCode?.dialingCode ?? '',
+      // Not every phone field keeps the code as the traveller sees it.
+      countryCode: dialingCode?.dialingCode ?? (dialCode ? `+${dialCode}` : ''),
       phoneNumber,
     }),
   );
@@ -36,25 +39,36 @@ interface Booking {
   savesCard: boolean;
 }
 
-/** Books the room and opens the page that follows the booking. Nothing is waited for. */
-export const bookAndNavigate =
-  ({ rate, isLoggedIn, savesCard }: Booking): AppThunk =>
-  (dispatch, getState) => {
-    dispatch(setDisablePrecheckFlag(true));
-    const state = getState();
-    // As it is now: a card that is stored meanwhile changes the form.
-    const bookingModel = selectBookingModel(state);
-    const apiToken = state.checkoutData.data.braintreeClientToken ?? '';
-    const submitBooking = () => {
-      dispatch(executeBooking(bookingModel, apiToken, rate.closedUserGroups));
-      if (isLoggedIn) dispatch(saveContactPhoneNumber());
-    };
+/** The request for a booking’s number gives up before. A host that can’t say who the traveller is may never begin it. */
+const LONGEST_OPENING = 20_000;
 
-    const cardSaved = savesCard ? dispatch(saveTypedCard()) : undefined;
-    const isEarly = state.config.optimizeBookingTimingEnabled === true && !cardSaved;
-    if (isEarly) submitBooking();
-    checkoutEvents.bookTapped(state, rate);
-    goToBookingConfirmation();
-    if (cardSaved) cardSaved.then(submitBooking);
-    else if (!isEarly) submitBooking();
+const hasBookingId = ({ bookingIdResponse }: RootState) => bookingIdResponse.data.id !== '';
+const isOpened = (state: RootState) => hasBookingId(state) || state.booking.bookingInitialError !== '';
+
+/** Books the room and opens the page that follows the booking. There the traveller waits for whatever isn't ready yet. */
+export const bookAndNavigate = (store: AppStore, { rate, isLoggedIn, savesCard }: Booking) => {
+  const { dispatch, getState } = store;
+  dispatch(setDisablePrecheckFlag(true));
+  const state = getState();
+  // As it is now: a card that is stored meanwhile changes the form.
+  const bookingModel = selectBookingModel(state);
+  const apiToken = state.checkoutData.data.braintreeClientToken ?? '';
+  const submitBooking = () => {
+    // Another room was chosen meanwhile: this one would go out under its number.
+    if (getState().redirect.id !== state.redirect.id) return;
+    dispatch(executeBooking(bookingModel, apiToken, rate.closedUserGroups));
+    if (isLoggedIn) dispatch(saveContactPhoneNumber());
   };
+
+  const isReady = hasBookingId(state) && !savesCard;
+  const getReady = Promise.all([
+    savesCard && dispatch(saveTypedCard()),
+    untilStore(store, isOpened, LONGEST_OPENING),
+  ]);
+  const isEarly = state.config.optimizeBookingTimingEnabled === true && isReady;
+  if (isEarly) submitBooking();
+  checkoutEvents.bookTapped(state, rate);
+  goToBookingConfirmation();
+  if (!isReady) getReady.then(submitBooking);
+  else if (!isEarly) submitBooking();
+};

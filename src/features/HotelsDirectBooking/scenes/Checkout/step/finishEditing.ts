@@ -1,5 +1,7 @@
 import { Keyboard } from 'react-native';
+import type { RootState } from '@/store/rootReducer';
 import type { AppStore } from '@/store/types';
+import { untilStore } from './untilStore';
 
 /** What the native side needs to tell that an editing has ended. */
 const REPORT_TIME = 100;
@@ -8,24 +10,15 @@ const PATIENCE = 1000;
 /** The request itself gives up before. */
 const LONGEST_CHECK = 12_000;
 
-const isCheckingEmail = ({ getState }: AppStore) => getState().checkoutData.isShowEmailLoading === true;
+const isEmailChecked = ({ checkoutData }: RootState) => checkoutData.isShowEmailLoading !== true;
 
 /** Whoever has just left the e-mail field for the button shouldn't have to press it twice. */
-const endOfEmailCheck = (store: AppStore, onSlow: () => void) =>
-  new Promise<void>(resolve => {
-    if (!isCheckingEmail(store)) return resolve();
-    const stop = () => {
-      clearTimeout(slow);
-      clearTimeout(timer);
-      unsubscribe();
-      resolve();
-    };
-    const slow = setTimeout(onSlow, PATIENCE);
-    const timer = setTimeout(stop, LONGEST_CHECK);
-    const unsubscribe = store.subscribe(() => {
-      if (!isCheckingEmail(store)) stop();
-    });
-  });
+const endOfEmailCheck = async (store: AppStore, onSlow: () => void) => {
+  if (isEmailChecked(store.getState())) return;
+  const slow = setTimeout(onSlow, PATIENCE);
+  await untilStore(store, isEmailChecked, LONGEST_CHECK);
+  clearTimeout(slow);
+};
 
 /**
  * Some fields report only when their editing ends, which a press on a button doesn't bring about on a phone. Without

@@ -51,7 +51,7 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
     if (hasNoNetwork) return setIsDialogOpen(true);
     const isTyped = !paysWithStoredCard(store.getState());
     isBooked.current = true;
-    store.dispatch(bookAndNavigate({ ...latest.current, savesCard: isTyped && savesCard.current }));
+    bookAndNavigate(store, { ...latest.current, savesCard: isTyped && savesCard.current });
   };
 
   const navigateForward = async () => {

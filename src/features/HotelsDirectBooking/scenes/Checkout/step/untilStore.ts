@@ -1,0 +1,17 @@
+import type { RootState } from '@/store/rootReducer';
+import type { AppStore } from '@/store/types';
+
+/** Resolves as soon as the store is so, or when nobody should wait for it any longer. */
+export const untilStore = (store: AppStore, isSo: (state: RootState) => boolean, patience: number) =>
+  new Promise<void>(resolve => {
+    if (isSo(store.getState())) return resolve();
+    const stop = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const timer = setTimeout(stop, patience);
+    const unsubscribe = store.subscribe(() => {
+      if (isSo(store.getState())) stop();
+    });
+  });
