@@ -1,4 +1,4 @@
-import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, type StyleProp, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from './appearance';
 import { FieldFrame, type FieldVerdict } from './FieldFrame';
@@ -18,6 +18,9 @@ export type LmrTextInputProps = Omit<TextInputProps, 'style'> &
     trailingView?: ReactNode;
     style?: StyleProp<ViewStyle>;
   };
+
+/** In a modal the window must have taken the focus before a field can: else the keyboard stays closed. */
+const ANDROID_FOCUS_DELAY = 50;
 
 /** Numbers in groups would have the groups in reverse order in a right-to-left line. Android sees to it itself. */
 const keepsItsDirection = (keyboard: TextInputProps['keyboardType']) =>
@@ -49,6 +52,7 @@ export const LmrTextInput = ({
   trailingView,
   style,
   editable = true,
+  autoFocus = false,
   onFocus,
   onBlur,
   ...rest
@@ -63,6 +67,13 @@ export const LmrTextInput = ({
   useLayoutEffect(() => {
     if (input.current) inputRef?.(input.current);
   }, []);
+
+  const focusesLate = autoFocus && Platform.OS === 'android';
+  useEffect(() => {
+    if (!focusesLate) return;
+    const timer = setTimeout(() => input.current?.focus(), ANDROID_FOCUS_DELAY);
+    return () => clearTimeout(timer);
+  }, [focusesLate]);
 
   return (
     <FieldFrame
@@ -81,6 +92,7 @@ export const LmrTextInput = ({
         placeholderTextColor={placeholderColor}
         {...rest}
         ref={input}
+        autoFocus={autoFocus && !focusesLate}
         editable={editable}
         onBlur={event => {
           setFocused(false);

@@ -124,6 +124,8 @@ export const ModalWrapper = ({
   const motion = motions[isMotionReduced() ? 'fading' : ways[isVisible ? animationIn : animationOut]];
   // A second press, while it is on its way out, would open it again where the caller toggles it.
   const whileOpen = (answer?: () => void) => (isVisible ? answer : undefined);
+  // For both layers: in a browser the inner one would let its content be pressed again.
+  const touches = isVisible ? 'box-none' : 'none';
 
   const Area = isFloating ? SafeAreaView : View;
 
@@ -153,14 +155,14 @@ export const ModalWrapper = ({
       </Animated.View>
       <Animated.View
         style={[styles.area, motion]}
-        pointerEvents={isVisible ? 'box-none' : 'none'}
+        pointerEvents={touches}
         // What is on its way out is no longer there for a screen reader.
         aria-hidden={!isVisible}
         // On iOS the screen reader’s gesture for "back": a modal has no other way out there.
         onAccessibilityEscape={whileOpen(onBackButtonPress)}
         {...handlers}
       >
-        <Area style={[styles.area, styles.centred, style]} pointerEvents="box-none">
+        <Area style={[styles.area, styles.centred, style]} pointerEvents={touches}>
           {children}
         </Area>
         <KeyboardRoom />

@@ -16,6 +16,7 @@ import { useSectionSignals } from './useSectionSignals';
 
 const Footer = ({ onPressApply }: { onPressApply: () => void }) => (
   <FilterApplyFooter
+    hasFailed={useAppSelector(state => state.searchResults.error)}
     hotelsSearchPerformanceImprovement={useAppSelector(
       (state: RootState) => state.config.hotelsSearchPerformanceImprovement,
     )}

@@ -9,6 +9,8 @@ import type { SearchResults } from '@/store/model/search';
 type FilterApplyFooterProps = {
   /** Of the search that runs with the filters chosen so far. */
   searchResults?: SearchResults;
+  /** That search has failed: its hotels aren’t waited for. */
+  hasFailed?: boolean;
   /** The variant of an experiment: with any but "A" the button needn't wait for the search. */
   hotelsSearchPerformanceImprovement?: string;
   onPressApply: () => void;
@@ -17,13 +19,14 @@ type FilterApplyFooterProps = {
 /** The bar at the bottom of a filter modal: shows how many hotels are left, and goes to them. */
 export const FilterApplyFooter = ({
   searchResults = {},
+  hasFailed = false,
   hotelsSearchPerformanceImprovement = 'A',
   onPressApply,
 }: FilterApplyFooterProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { searchStatus, totalHotelsFiltered = 0 } = searchResults;
   const isComplete = searchStatus?.status === 'COMPLETED';
-  const needsHotels = hotelsSearchPerformanceImprovement === 'A';
+  const needsHotels = hotelsSearchPerformanceImprovement === 'A' && !hasFailed;
 
   if (needsHotels && !isComplete) {
     return (

@@ -65,6 +65,7 @@ export const FilterModal = ({
   const styles = useLmrDynamicStyleSheet(sheet);
   const dispatch = useAppDispatch();
   const poiFilter = useAppSelector(state => state.poiFilter);
+  const hasFailed = useAppSelector(state => state.searchResults.error);
   const appliedPoi = useAppSelector(state => state.filters[POI]?.poi);
   const { hotelsPoiFilterEnabled, hotelsSearchPerformanceImprovement } = useAppSelector(
     (state: RootState) => state.config,
@@ -152,6 +153,7 @@ export const FilterModal = ({
         </ScrollView>
       </SectionSignals>
       <FilterApplyFooter
+        hasFailed={hasFailed}
         hotelsSearchPerformanceImprovement={hotelsSearchPerformanceImprovement}
         onPressApply={() => {
           filterEvents.applied(analyticsScreen, MODAL);

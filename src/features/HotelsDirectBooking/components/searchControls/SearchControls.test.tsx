@@ -192,5 +192,5 @@ test('the switch hands the search to the flights', async () => {
   const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   await open({ hasSwitch: true });
   press('Flights');
-  expect(push).toHaveBeenCalledWith('dayview', { hotelsDayViewParameters: true, ...search });
+  expect(push).toHaveBeenCalledWith('dayview', { hotelsDayViewParameters: true, ...search }, {});
 });

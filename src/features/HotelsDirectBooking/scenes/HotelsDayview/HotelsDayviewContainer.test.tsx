@@ -244,6 +244,25 @@ describe('a failure', () => {
     expect(pop).not.toHaveBeenCalled();
   });
 
+  it('of a changed search is told once, keeps the page, and lets the traveller search again', async () => {
+    const { alert, pop, pressOk } = watch();
+    await open({ searchParameters: lisbon });
+    await untilComplete();
+    breakEndpoint('search');
+    await press(({ setFilter }) => setFilter({ type: 'stars', ids: ['5'] }));
+    await untilComplete();
+    await pressOk();
+    await press(({ toggleLocationModal }) => toggleLocationModal());
+    expect(alert).toHaveBeenCalledTimes(1);
+    expect(pop).not.toHaveBeenCalled();
+
+    recover();
+    await press(({ setSearchResultsShouldRefresh }) => setSearchResultsShouldRefresh());
+    await untilComplete();
+    expect(state().searchResults.hotels).not.toHaveLength(0);
+    expect(appliedIds()).toEqual({ stars: ['5'] });
+  });
+
   it('on the way of a search leads to a new one', async () => {
     const { pop, pressOk } = watch();
     await open({ searchParameters: lisbon });

@@ -3,6 +3,7 @@ import { logExperimentChokePoint } from '@/analytics/events/logExperimentChokePo
 import { createUuid } from '@/platform/uuid';
 import type { SearchParameters } from '@/store/model/search';
 import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
+import { LostConnection } from '../../LostConnection';
 import type { CloseRequestObserver } from '../CloseRequestObserverImpl';
 import { RecentSearchesProvider } from '../RecentSearchesProvider';
 import { useCloseRequests } from '../useCloseRequests';
@@ -16,7 +17,7 @@ import {
   chooseSuggestion,
 } from './chosenDestination';
 import { type Choice, destinationEvents, type SearchOrigin } from './destinationEvents';
-import { LostConnection } from './LostConnection';
+import { PanelList } from './PanelList';
 import { choosePanelView } from './panelView';
 import { SearchingPlaces } from './SearchingPlaces';
 import { StartingPoints } from './StartingPoints';
@@ -121,7 +122,11 @@ export const AutoSuggest = ({
   });
   switch (view) {
     case 'lostConnection':
-      return <LostConnection onSearchAgain={() => onSearchAgain(searchText.text)} />;
+      return (
+        <PanelList>
+          <LostConnection onSearchAgain={() => onSearchAgain(searchText.text)} />
+        </PanelList>
+      );
     case 'loading':
       return <SearchingPlaces />;
     case 'suggestions':

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { translate } from '@/shared/translations/translate';
+import { LostConnection } from '../../../components/LostConnection';
 import type { ResultsOperations } from '../resultsScreen';
 import { EndOfResults, LoadingMore } from './ListEnds';
 import { NearbyDivider } from './NearbyDivider';
@@ -16,6 +17,8 @@ type ResultRowViewProps = { row: ResultRow; search: SearchOfHotels; operations: 
 
 const DrawnRow = ({ row, search, operations }: ResultRowViewProps) => {
   switch (row.type) {
+    case 'lostConnection':
+      return <LostConnection onSearchAgain={operations.setSearchResultsShouldRefresh} />;
     case 'noHotels':
       return (
         <NoResultsView message={translate('hdb_no_hotels_available')} showResetFilters={row.hasFilters} />

@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { Animated, Dimensions, Platform, StyleSheet, View } from 'react-native';
 import { reporterOf } from '@/analytics/screenEvents';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
+import { LiveText } from '@/shared/kit/LiveText';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
@@ -30,8 +31,8 @@ export type ResultsSummaryProps = {
   getRenderContent: (height: number, content: ReactElement) => void;
 };
 
-/** Settled at the start. The sheet leaves the search header free. */
-const sheetHeight =
+/** The sheet leaves the search header free. */
+const sheetHeight = () =>
   Dimensions.get('window').height -
   (Platform.OS === 'ios' ? getStatusBarHeight() : 0) -
   headerBarHeight -
@@ -78,15 +79,15 @@ export const ResultsSummary = ({
     reporterOf(hotelDayViewPageKey).log('PricesInfo_Tapped');
     openBottomSheet();
     getRenderContent(
-      sheetHeight,
+      sheetHeight(),
       <AboutResultsSheet sortedBest={selectedSortType === DEFAULT_SORT} onClose={closeBottomSheet} />,
     );
   };
   return (
     <View style={styles.row}>
-      <LmrText accessibilityLiveRegion="polite" textStyle="sm" style={[styles.text, colors.text]}>
+      <LiveText accessibilityRole="header" textStyle="sm" style={[styles.text, colors.text]}>
         {resultsSummary}
-      </LmrText>
+      </LiveText>
       {market !== 'FR' && (
         <LmrTouchable
           accessibilityLabel={translate('hdb_more_info_search_results')}

@@ -18,6 +18,7 @@ const contentsOf = ({
 }): ListContents => ({
   searchResults: { entity: city, hotels: hotels(3), ...searchResults },
   searchFinished: true,
+  searchResultsHasError: false,
   searchResultsEndReached: false,
   queryFilters: [],
   filterSortType: '-relevance',
@@ -42,6 +43,11 @@ const pivot = { hotelPivot: { hotelId: 'pivot', name: 'Searched hotel' } };
 
 test.each<[string, Parameters<typeof contentsOf>[0], string]>([
   ['a cleared search', { searchResults: { hotels: [], entity: undefined } }, ''],
+  [
+    'a search that failed without hotels',
+    { searchResults: { hotels: [] }, searchResultsHasError: true },
+    'lostConnection',
+  ],
   ['a running search without hotels', { searchResults: { hotels: [], ...searching('PENDING') } }, ''],
   [
     'a finished search without hotels',

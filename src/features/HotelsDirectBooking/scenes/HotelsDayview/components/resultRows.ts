@@ -6,6 +6,7 @@ import type { ResultsState } from '../resultsScreen';
 
 /** Everything that can stand in the list of results, from top to bottom. */
 export type ResultRow =
+  | { type: 'lostConnection' }
   | { type: 'noHotels'; hasFilters: boolean }
   /** The hotels below it lie outside the searched place. */
   | { type: 'nearbyDivider'; placeName?: string }
@@ -31,6 +32,7 @@ export type ListContents = Pick<
   ResultsState,
   | 'searchResults'
   | 'searchFinished'
+  | 'searchResultsHasError'
   | 'searchResultsEndReached'
   | 'queryFilters'
   | 'filterSortType'
@@ -155,6 +157,7 @@ export const resultRows = (contents: ListContents): ResultRow[] => {
   if (hotelCount(contents) > 0 || contents.searchResults.hotelPivot) {
     return [...hotelRows(contents), ...footerRows(contents)];
   }
+  if (contents.searchResultsHasError) return [{ type: 'lostConnection' }];
   return isCompleted(contents)
     ? [{ type: 'noHotels', hasFilters: hasActiveFilters(contents.queryFilters) }]
     : [];

@@ -12,6 +12,7 @@ import { setFilter, setSelectedAllFilters, setSelectedFilterForDayview } from '@
 import { clearSearchResultsError, setSearchStartFinishCycleId } from '@/store/actions/search';
 import { isUnderWay, type SearchParameters } from '@/store/model/search';
 import { dayviewEvents } from '../dayviewEvents';
+import { hasReply } from '../layout/hasReply';
 import type { Opening } from '../openingSearch';
 import type { ResultsState } from '../resultsScreen';
 import { ContentTiming } from './contentTiming';
@@ -44,15 +45,22 @@ export const followChanges = (visit: Visit) => {
   const timing = new ContentTiming();
   const unfinished = { preFilters: Object.keys(opening.preFilters).length > 0, recommendations: false };
   let lastCycleId = '';
-  let isTellingFailure = false;
+  let hasToldFailure = false;
+  /** Leaving would lose more than the search that the page was opened with. */
+  let isWorthStaying = !opening.search;
   let hasLookedForCoupons = false;
 
-  /** Hotels on show stay. A page that failed is asked for with the next scroll, a search that failed on its way now. */
+  /**
+   * Hotels on show stay. A page that failed is asked for with the next scroll, a search that failed on its way now.
+   * Without hotels the page offers to search again, unless there has been nothing on it yet.
+   */
   const recover = () => {
-    isTellingFailure = false;
     const { searchResultsHasError, searchResults } = visit.state;
     if (!searchResultsHasError) return;
-    if (!searchResults.hotels?.length && !searchResults.hotelPivot) return leaveAfterFailure();
+    if (!searchResults.hotels?.length && !searchResults.hotelPivot) {
+      if (!isWorthStaying) leaveAfterFailure();
+      return;
+    }
     dispatch(clearSearchResultsError());
     if (isUnderWay(searchResults.searchStatus?.status)) searchAgain(visit);
     else hotels.retryPage();
@@ -61,8 +69,8 @@ export const followChanges = (visit: Visit) => {
   /** Over another page the traveller would take the failure for that page's, and lose it: it waits for their return. */
   const tellFailure = (state: ResultsState) => {
     const { searchResultsErrorMessage = '', searchParameters, screenIsInForeground } = state;
-    if (isTellingFailure || !screenIsInForeground) return;
-    isTellingFailure = true;
+    if (hasToldFailure || !screenIsInForeground) return;
+    hasToldFailure = true;
     dayviewEvents.searchFailed(searchResultsErrorMessage, searchParameters);
     Alert.alert(translate('hdb_something_went_wrong'), translate('hdb_working_hard_to_fix'), [
       { text: 'OK', onPress: recover },
@@ -83,7 +91,9 @@ export const followChanges = (visit: Visit) => {
   const reportDrawing = (state: ResultsState) => {
     const { searchResults, searchParameters } = state;
     if (state.searchResultsHasError) tellFailure(state);
+    else hasToldFailure = false;
     if (!searchResults.searchStatus) return;
+    if (hasReply(searchResults)) isWorthStaying = true;
     if (!isUnderWay(searchResults.searchStatus.status)) hotels.settleFirstPage();
     for (const { content, loadingTime } of timing.shown(searchResults)) {
       dayviewEvents.contentLoaded(content, loadingTime, searchParameters);
@@ -151,7 +161,9 @@ export const followChanges = (visit: Visit) => {
       dispatch(getGeneralHotels({ ...request, recommendTypes: 'recommend,booked,popular,highest' }));
     },
 
-    logSearchFinished: (_, state) => dayviewEvents.searchFinished(state),
+    // Not with the store's id: a choice that changed nothing has set another, for a search that never started.
+    logSearchFinished: (_, state) =>
+      dayviewEvents.searchFinished({ ...state, searchStartFinishCycleId: lastCycleId }),
   };
 
   return (before: ResultsState, state: ResultsState) => {

@@ -8,5 +8,5 @@ const hasPlace = ({ entityId, placeId, latitude, longitude }: SearchParameters) 
 export const isSearchLoading = ({ config, searchParameters, searchResults }: RootState) => {
   const { status, firstPageStatus } = searchResults.results?.searchStatus ?? {};
   const progress = config.hotelsSearchPerformanceImprovement === 'A' ? status : firstPageStatus;
-  return hasPlace(searchParameters) && progress !== 'COMPLETED';
+  return hasPlace(searchParameters) && progress !== 'COMPLETED' && !searchResults.error;
 };

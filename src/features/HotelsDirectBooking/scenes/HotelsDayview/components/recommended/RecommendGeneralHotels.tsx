@@ -35,14 +35,7 @@ export const RecommendGeneralHotels = ({
         <InsertHeader
           overline={discoverMoreText}
           title={hotelsTitle}
-          picture={
-            <LmrImage
-              alt="Illustration_light"
-              source={illustration}
-              resizeMode="contain"
-              style={styles.picture}
-            />
-          }
+          picture={<LmrImage alt="" source={illustration} resizeMode="contain" style={styles.picture} />}
           onClose={onClose}
         />
       ) : null}

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrImage } from '@/shared/kit/LmrImage';
@@ -11,8 +11,9 @@ const picture = {
   dark: require('@/features/HotelsDirectBooking/assets/img/LostConnectionDark.png'),
 };
 
+/** Stands in the place of what couldn’t be loaded. */
 export const LostConnection = ({ onSearchAgain }: { onSearchAgain: () => void }) => (
-  <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+  <View style={styles.content}>
     <LmrImage alt="" resizeMode="contain" source={useLmrDynamicValue(picture)} style={styles.picture} />
     <LmrText accessibilityRole="header" style={styles.title} weight="emphasized">
       {translate('hdb_looks_like_connection_dropped')}
@@ -21,7 +22,7 @@ export const LostConnection = ({ onSearchAgain }: { onSearchAgain: () => void })
       {translate('hdb_want_to_search_again')}
     </LmrText>
     <LmrButton onPress={onSearchAgain} title={translate('hdb_go_for_it')} type="secondary" />
-  </ScrollView>
+  </View>
 );
 
 const styles = StyleSheet.create({
