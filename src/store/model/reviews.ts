@@ -73,7 +73,7 @@ export interface ReviewsSearchStatus {
   total: number;
   totalDesc: string;
   /** In the order of their tabs. */
-  reviewPartner: { partnerId: string }[];
+  reviewPartner?: { partnerId: string }[];
 }
 
 /** A group of filters that the reviews can be narrowed by. */

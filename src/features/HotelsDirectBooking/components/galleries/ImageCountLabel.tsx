@@ -12,7 +12,14 @@ type ImageCountLabelProps = {
 /** "3/12": which photo is in view, and how many there are. */
 export const ImageCountLabel = ({ currentItem = 1, totalItems = 1 }: ImageCountLabelProps) => (
   <View style={styles.pill}>
-    <LmrText textStyle="xs" weight="emphasized" style={styles.text}>
+    {/* Each photo tells a screen reader its own number. */}
+    <LmrText
+      accessible={false}
+      importantForAccessibility="no"
+      textStyle="xs"
+      weight="emphasized"
+      style={styles.text}
+    >
       {countText(currentItem, totalItems)}
     </LmrText>
   </View>

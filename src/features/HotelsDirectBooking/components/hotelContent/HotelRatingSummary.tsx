@@ -24,7 +24,7 @@ const ProviderMark = ({ scoreLogoImageUrl, scoreDesc, score }: ReviewRatingSumma
   if (!isTripadvisorLogo(scoreLogoImageUrl)) {
     return (
       <PartnerLogoWrapper>
-        <LmrImage alt="scoreLogoImage" source={tripLogo} resizeMode="contain" />
+        <LmrImage alt="" testID="scoreLogoImage" source={tripLogo} resizeMode="contain" />
       </PartnerLogoWrapper>
     );
   }
@@ -40,7 +40,7 @@ export const HotelRatingSummary = ({ reviewRatingSummary }: HotelRatingSummaryPr
   const { formatScore, formatCountString, categories } = reviewRatingSummary;
   return (
     <View>
-      <View style={styles.scoreRow}>
+      <View accessible style={styles.scoreRow}>
         <LmrText textStyle="lg" weight="emphasized" style={styles.score}>
           {formatScore}
         </LmrText>

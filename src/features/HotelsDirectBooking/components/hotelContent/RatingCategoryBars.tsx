@@ -19,7 +19,7 @@ const CategoryBar = ({ score, formatScore, name, color }: RatingCategory) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const backgroundColor = useFillColor(color);
   return (
-    <View>
+    <View accessible accessibilityLabel={`${name} ${formatScore}`}>
       <View style={styles.label}>
         <LmrText textStyle="xs" weight="emphasized" style={styles.text}>
           {formatScore}
@@ -28,14 +28,16 @@ const CategoryBar = ({ score, formatScore, name, color }: RatingCategory) => {
           {name}
         </LmrText>
       </View>
-      <ValueBar
-        min={0}
-        max={BEST_SCORE}
-        value={Number.parseFloat(String(score)) || 0}
-        accessibilityLabel={String(score)}
-        style={styles.track}
-        fillStyle={{ backgroundColor }}
-      />
+      <View aria-hidden>
+        <ValueBar
+          min={0}
+          max={BEST_SCORE}
+          value={Number.parseFloat(String(score)) || 0}
+          accessibilityLabel={String(score)}
+          style={styles.track}
+          fillStyle={{ backgroundColor }}
+        />
+      </View>
     </View>
   );
 };

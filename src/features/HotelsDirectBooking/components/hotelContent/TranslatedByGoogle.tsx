@@ -15,12 +15,7 @@ const marks = {
 export const TranslatedByGoogle = () => (
   <ExternalLink url={TRANSLATED_BY_GOOGLE_LINK}>
     <LmrTouchable hitSlop={tokens.spacingBase - tokens.spacingSm}>
-      <LmrImage
-        alt="translatedImage"
-        source={marks[useLmrColorScheme()]}
-        resizeMode="contain"
-        style={styles.mark}
-      />
+      <LmrImage alt="Google" source={marks[useLmrColorScheme()]} resizeMode="contain" style={styles.mark} />
     </LmrTouchable>
   </ExternalLink>
 );

@@ -15,9 +15,21 @@ export const TripadvisorMark = ({ score = '' }: { score?: string }) => {
   const bubbles = getRatingBubblesImage(score, scheme === 'light');
   return (
     <>
-      <LmrImage alt="scoreLogoImage" source={owls[scheme]} resizeMode="contain" style={styles.owl} />
+      <LmrImage
+        alt=""
+        testID="scoreLogoImage"
+        source={owls[scheme]}
+        resizeMode="contain"
+        style={styles.owl}
+      />
       {bubbles !== '' && (
-        <LmrImage alt="scoreLogoImage" source={bubbles} resizeMode="contain" style={styles.bubbles} />
+        <LmrImage
+          alt=""
+          testID="scoreLogoImage"
+          source={bubbles}
+          resizeMode="contain"
+          style={styles.bubbles}
+        />
       )}
     </>
   );

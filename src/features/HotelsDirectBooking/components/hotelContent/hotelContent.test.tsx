@@ -1,4 +1,5 @@
 import { render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
 import type { HotelPolicy, ReviewRatingSummary } from '@/store/model/hotel';
 import { HotelPolicyList } from './HotelPolicyList';
 import { HotelRatingSummary } from './HotelRatingSummary';
@@ -13,7 +14,7 @@ test.each<[ReviewRatingSummary, number, boolean]>([
   [{ score: '4.5', scoreLogoImageUrl: 'https://example.com/?at=www.tripadvisor.com' }, 1, false],
 ])('a rating of %j has %i pictures; words: %s', (rating, pictures, hasWords) => {
   render(<HotelRatingSummary reviewRatingSummary={{ scoreDesc: 'Very good', ...rating }} />);
-  expect(screen.queryAllByLabelText('scoreLogoImage')).toHaveLength(pictures);
+  expect(screen.queryAllByTestId('scoreLogoImage')).toHaveLength(pictures);
   expect(screen.queryAllByText('Very good')).toHaveLength(hasWords ? 1 : 0);
 });
 
@@ -37,7 +38,7 @@ test.each<[string, HotelPolicy, string[]]>([
 ])('the list shows %s', (_, policy, texts) => {
   render(<HotelPolicyList policies={[policy]} preview />);
   expect(screen.getAllByText(/./).map(({ props }) => props.children)).toEqual(texts);
-  expect(screen.queryAllByRole('image').map(({ props }) => props.accessibilityLabel)).toEqual(
+  expect(screen.UNSAFE_queryAllByType(Image).map(({ props }) => props.accessibilityLabel)).toEqual(
     policy.key === 'PaymentMethod' ? ['Visa Card', 'Maestro'] : [],
   );
 });

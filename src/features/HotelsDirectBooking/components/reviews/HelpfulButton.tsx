@@ -43,7 +43,7 @@ export const HelpfulButton = ({ review }: { review: Review }) => {
   return (
     <LmrTouchable
       accessibilityState={{ selected: isLiked }}
-      hitSlop={tokens.spacingSm + tokens.spacingMd}
+      hitSlop={tokens.spacingBase}
       onPress={pressLike}
       style={styles.button}
     >

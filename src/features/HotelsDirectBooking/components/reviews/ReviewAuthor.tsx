@@ -23,7 +23,7 @@ const Avatar = ({ userType, userIcon }: Review) => {
   const backgroundColor = (isGroup ? colors.colorLavender : grounds[userIcon ?? '']) ?? colors.colorSage;
   return (
     <View style={[styles.avatar, { backgroundColor }]}>
-      {isGroup && <LmrImage alt="GroupTraveller" source={group} style={styles.group} />}
+      {isGroup && <LmrImage alt="" testID="GroupTraveller" source={group} style={styles.group} />}
       {!isGroup && isIconName(userIcon) && (
         <LmrIcon icon={userIcon} small={userIcon === 'account'} style={styles.icon} />
       )}
@@ -44,11 +44,7 @@ export const ReviewAuthor = (review: Review) => {
         </LmrText>
         {Boolean(userLocation && countryImage) && (
           <View style={styles.country}>
-            <LmrImage
-              alt={countryName ?? ''}
-              source={{ uri: ensureHttps(countryImage ?? '') }}
-              style={styles.flag}
-            />
+            <LmrImage alt="" source={{ uri: ensureHttps(countryImage ?? '') }} style={styles.flag} />
             <LmrText textStyle="xs" style={styles.countryName}>
               {countryName}
             </LmrText>

@@ -30,7 +30,13 @@ const ReviewScore = ({ partner, rating = 0, formatRating, scoreDesc }: Review) =
         {formatRating}
       </LmrText>
       {bubbles ? (
-        <LmrImage alt="scoreLogoImage" source={bubbles} resizeMode="contain" style={styles.bubbles} />
+        <LmrImage
+          alt=""
+          testID="scoreLogoImage"
+          source={bubbles}
+          resizeMode="contain"
+          style={styles.bubbles}
+        />
       ) : (
         <LmrText textStyle="sm" style={styles.scoreDesc}>
           {scoreDesc}
@@ -44,19 +50,23 @@ type ReviewContentProps = {
   review: Review;
   /** Of the text; all of them unless given. */
   numberOfLines?: number;
+  /** There a screen reader says the whole review at once. */
+  isInButton?: boolean;
 };
 
 /** Who wrote a review, when, with which score, and what they say. */
-export const ReviewContent = ({ review, numberOfLines }: ReviewContentProps) => {
+export const ReviewContent = ({ review, numberOfLines, isInButton = false }: ReviewContentProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { title, text } = review.review ?? {};
   return (
     <View style={styles.content}>
-      <ReviewAuthor {...review} />
-      <LmrText textStyle="xs" style={styles.dates}>
-        {reviewDates(review)}
-      </LmrText>
-      <ReviewScore {...review} />
+      <View accessible={!isInButton} style={styles.content}>
+        <ReviewAuthor {...review} />
+        <LmrText textStyle="xs" style={styles.dates}>
+          {reviewDates(review)}
+        </LmrText>
+        <ReviewScore {...review} />
+      </View>
       {Boolean(title) && (
         <LmrText weight="emphasized" style={styles.text}>
           {title}

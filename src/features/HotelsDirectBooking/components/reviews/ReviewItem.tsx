@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { ExternalLink } from '@/shared/kit/ExternalLink';
-import { LmrTextLink } from '@/shared/kit/LmrTextLink';
+import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Review } from '@/store/model/reviews';
@@ -24,7 +24,7 @@ type ReviewItemProps = {
 
 const MoreReviews = ({ link }: Pick<Review, 'link'>) => (
   <ExternalLink url={link || TRIPADVISOR_LINK}>
-    <LmrTextLink textStyle="sm">{translate('View_other_travellers_reviews', 'Tripadvisor')}</LmrTextLink>
+    <LmrTextButton title={translate('View_other_travellers_reviews', 'Tripadvisor')} weight="regular" />
   </ExternalLink>
 );
 

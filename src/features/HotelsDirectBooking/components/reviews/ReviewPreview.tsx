@@ -28,7 +28,7 @@ export const ReviewPreview = ({
   return (
     <View style={styles.preview}>
       <LmrTouchable onPress={openReviews} style={styles.card}>
-        <ReviewContent review={review} numberOfLines={LINES} />
+        <ReviewContent isInButton review={review} numberOfLines={LINES} />
       </LmrTouchable>
       {hasMore && <SeeAllButton title={hotelReviews.cta} source="hotelDetailReview" onPress={openReviews} />}
     </View>

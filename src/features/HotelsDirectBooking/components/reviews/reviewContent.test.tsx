@@ -22,6 +22,6 @@ test.each<[string, Partial<Review>, 'picture' | 'words']>([
   ['another partner’s', { partner: 'd_ct', rating: 4.5 }, 'words'],
 ])('%s is shown as %j: %s', (_, review, expected) => {
   render(<ReviewContent review={{ reviewId: '1', scoreDesc: 'Very good', ...review }} />);
-  expect(screen.queryByLabelText('scoreLogoImage') ? 'picture' : 'words').toBe(expected);
+  expect(screen.queryByTestId('scoreLogoImage') ? 'picture' : 'words').toBe(expected);
   expect(screen.queryByText('Very good') ? 'words' : 'picture').toBe(expected);
 });

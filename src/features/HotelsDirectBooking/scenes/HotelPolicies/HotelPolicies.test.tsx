@@ -24,8 +24,14 @@ const ofCity = { original: /centro histórico/, translation: /Cars need a permit
 
 test('each notice is translated and brought back, though only one translation is held', async () => {
   const { store, close } = await openScreen(hotelPoliciesPageKey);
+  // An impatient traveller asks once.
+  fireEvent.press(screen.getAllByRole('button', { name: 'Translate' })[0]!);
   await press('Translate', 0);
-  expect([shows(ofHotel.translation), links()]).toEqual([true, ['See original', 'Translate']]);
+  expect([asked('policyTranslation').length, shows(ofHotel.translation), links()]).toEqual([
+    1,
+    true,
+    ['See original', 'Translate'],
+  ]);
 
   await press('Translate', 0);
   expect([shows(ofHotel.original), shows(ofCity.translation)]).toEqual([true, true]);

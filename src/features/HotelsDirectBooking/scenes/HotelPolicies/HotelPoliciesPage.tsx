@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { reporterOf } from '@/analytics/screenEvents';
 import type { FromHotelDetails, HotelPoliciesNavigation } from '@/app/payloads';
 import { requestCulture } from '@/platform/culture';
@@ -29,8 +29,12 @@ export const HotelPoliciesPage = ({ hotelPolicies, HDScrollPosition }: HotelPoli
     [dispatch],
   );
 
-  const tryGetTranslation = ({ key, locale }: HotelPolicy) =>
-    dispatch(
+  /** Its link can still be pressed while the translation is on its way. */
+  const pending = useRef<string>(undefined);
+  const tryGetTranslation = async ({ key, locale }: HotelPolicy) => {
+    if (pending.current === key) return;
+    pending.current = key;
+    await dispatch(
       getHotelPolicyTranslation({
         ...requestCulture,
         originalLocale: locale || requestCulture.locale,
@@ -38,6 +42,8 @@ export const HotelPoliciesPage = ({ hotelPolicies, HDScrollPosition }: HotelPoli
         policyType: key,
       }),
     );
+    if (pending.current === key) pending.current = undefined;
+  };
 
   return (
     <DetailSubPageLayout

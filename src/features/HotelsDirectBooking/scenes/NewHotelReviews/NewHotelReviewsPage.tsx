@@ -9,7 +9,6 @@ import { Later } from '@/shared/kit/Later';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import type { Review } from '@/store/model/reviews';
 import { HotelRatingSummary } from '../../components/hotelContent/HotelRatingSummary';
 import { reviewsEvents } from '../../components/reviews/reviewsEvents';
 import { DetailSubPageLayout } from '../../components/subPage/DetailSubPageLayout';
@@ -17,9 +16,10 @@ import { readingColumn } from '../../components/subPage/readingColumn';
 import { SubPageTitle } from '../../components/subPage/SubPageTitle';
 import { useSharedSheet } from '../../components/useSharedSheet';
 import { ReviewsFiltersBar } from './filters/ReviewsFiltersBar';
+import { groupsWithOptions } from './filters/reviewFilters';
 import { TaReviewsList } from './lists/TaReviewsList';
 import { TripReviewsList } from './lists/TripReviewsList';
-import { TRIP, TRIPADVISOR } from './partners';
+import { reviewsOf, TRIP, TRIPADVISOR } from './partners';
 import { ReviewTabs } from './ReviewTabs';
 import { useOpeningReviews } from './useOpeningReviews';
 import { usePartnerTabs } from './usePartnerTabs';
@@ -28,9 +28,6 @@ import { useTripReviews } from './useTripReviews';
 type NewHotelReviewsPageProps = Partial<HotelReviewsNavigation> & FromHotelDetails;
 
 const NEAR_THE_END = 0.1;
-
-const from = (partner: string, reviews: Review[] = []) =>
-  reviews.filter(review => review.partner === partner);
 
 /** The reviews of both partners one below the other, with tabs that lead to each. */
 export const NewHotelReviewsPage = ({
@@ -41,13 +38,15 @@ export const NewHotelReviewsPage = ({
   const { openingReviews, isWaiting } = useOpeningReviews(hotelReviews);
   const { reviews = [], searchStatus, pageTitle } = openingReviews;
   const title = pageTitle || translate('hdb_new_reviews_title');
-  const taReviews = from(TRIPADVISOR, reviews);
-  const hasTripReviews = from(TRIP, reviews).length > 0;
+  const taReviews = reviewsOf(TRIPADVISOR, reviews);
+  const hasTripReviews = reviewsOf(TRIP, reviews).length > 0;
   const hasTabs = taReviews.length > 0 && hasTripReviews;
-  const partnerIds = searchStatus?.reviewPartner.map(({ partnerId }) => partnerId) ?? [];
+  const partners = searchStatus?.reviewPartner ?? [];
+  const partnerIds = partners.length > 0 ? partners.map(({ partnerId }) => partnerId) : [TRIPADVISOR, TRIP];
 
   const hotelId = hasTripReviews ? reviews[0]?.hotelId : undefined;
   const { tripReviews, ...paging } = useTripReviews(hotelId, openingReviews);
+  const groups = groupsWithOptions(tripReviews.filters);
   const sheet = useSharedSheet();
   const scrollView = useRef<ScrollView>(null);
   const tabs = usePartnerTabs(scrollView);
@@ -94,11 +93,9 @@ export const NewHotelReviewsPage = ({
               <Later isFirst={taReviews.length === 0}>
                 <View onLayout={tabs.measureList(TRIP)} style={styles.list}>
                   <TripReviewsList
-                    reviews={from(TRIP, tripReviews.reviews)}
+                    reviews={reviewsOf(TRIP, tripReviews.reviews)}
                     filters={
-                      tripReviews.filters?.length ? (
-                        <ReviewsFiltersBar groups={tripReviews.filters} sheet={sheet.operations} />
-                      ) : null
+                      groups.length > 0 && <ReviewsFiltersBar groups={groups} sheet={sheet.operations} />
                     }
                     {...paging}
                   />

@@ -101,6 +101,46 @@ test('what fails can be done again, and no review is lost', async () => {
   expect(reviews()).toBe(10);
 });
 
+test('pages without anything to see are passed over, but not for ever', async () => {
+  await open();
+  /** The other partner's reviews alone, up to an offset. */
+  const hideUntil = (end: number) =>
+    changeReplies('reviews', body => {
+      const reply = body as ReviewsResults;
+      const isHidden = Number(asked('reviews').at(-1)!.query.get('offset')) < end;
+      const reviews = reply.reviews?.map(review => (isHidden ? { ...review, partner: 'h_vs' } : review));
+      return { ...reply, reviews, searchStatus: { completed: false, total: 1000 } };
+    });
+
+  hideUntil(30);
+  await scrollToEnd();
+  expect(wanted()).toEqual(['10', '20', '30']);
+
+  hideUntil(Number.POSITIVE_INFINITY);
+  await press('Quiet');
+  await wait();
+  expect(shows('That’s all')).toBe(true);
+  const { length } = wanted();
+  await scrollToEnd();
+  expect(wanted()).toHaveLength(length);
+});
+
+test('what a reply leaves out is not missed', async () => {
+  const given = await openings[newHotelReviewsPageKey](async address => handle({ address }).body as never);
+  const { reviewPartner: _, ...searchStatus } = given.hotelReviews.searchStatus!;
+  const filters = given.hotelReviews.filters?.map(({ type, title }) => ({ type, title })) as [];
+  const hotelReviews = { ...given.hotelReviews, searchStatus, filters };
+  const held = { ...given.prevState!.hotelReviews!, results: hotelReviews };
+  const prevState = { ...given.prevState, hotelReviews: held };
+  await openScreen(newHotelReviewsPageKey, { ...given, hotelReviews, prevState });
+  await wait();
+  expect([shows('TRIPADVISOR'), shows('TRIP.COM'), shows('Mentioned by travellers')]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});
+
 test('a translation gives way to the next one, and its link says so', async () => {
   const { store } = await open();
   const foreign = store

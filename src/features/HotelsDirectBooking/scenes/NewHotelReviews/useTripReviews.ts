@@ -3,11 +3,20 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { requestCulture } from '@/platform/culture';
 import { getReviewsResults, paginateReviewsResults } from '@/services/actions/reviews';
 import { RequestCanceller } from '@/services/RequestCanceller';
-import { clearReviewsFilters, setReviews, setReviewsFilters } from '@/store/actions/reviews';
+import {
+  clearReviewsFilters,
+  setReviews,
+  setReviewsEndReached,
+  setReviewsFilters,
+} from '@/store/actions/reviews';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import type { ReviewsResults } from '@/store/model/reviews';
 import type { HotelReviewsState } from '@/store/slices/hotelReviews';
 import type { ReviewsFiltersState } from '@/store/slices/reviewsFilters';
+import { reviewsOf, TRIP } from './partners';
+
+/** So many pages in a row without one review to show: there is hardly any more. */
+const MOST_PAGES_IN_VAIN = 10;
 
 /** In the order of the groups, also those without a choice. */
 const queryFilters = (filters: ReviewsFiltersState) =>
@@ -55,6 +64,20 @@ export const useTripReviews = (hotelId: string | undefined, openingReviews: Revi
     return 'failed';
   };
 
+  /** Asks for pages until there are more than the `seen` reviews: a page may hold the other partner's alone. */
+  const readOn = async (seen: number, pagesLeft = MOST_PAGES_IN_VAIN): Promise<void> => {
+    const before = store.getState().hotelReviews;
+    const { reviews = [] } = before.results;
+    if (reviewsOf(TRIP, reviews).length > seen || isLastPage(before)) return;
+    if (pagesLeft === 0) {
+      dispatch(setReviewsEndReached(true));
+      return;
+    }
+    const outcome = await ask(paginateReviewsResults, reviews.length, queryFilters(filters), before.results);
+    if (outcome === 'failed') setState('failed');
+    if (outcome === 'loaded') return readOn(seen, pagesLeft - 1);
+  };
+
   const reload = async () => {
     askedWith.current = filters;
     setState('reloading');
@@ -63,19 +86,17 @@ export const useTripReviews = (hotelId: string | undefined, openingReviews: Revi
     setState('idle');
     if (outcome === 'loaded') {
       shownWith.current = filters;
-      return;
+      return readOn(0);
     }
     // The choice goes back to what the reviews on show were asked with, so that it can be made again.
     askedWith.current = shownWith.current;
     for (const filter of Object.values(shownWith.current)) dispatch(setReviewsFilters(filter));
   };
 
-  const askForMore = async () => {
-    if (!hotelId || pending.current || isLastPage(held)) return;
+  const askForMore = () => {
+    if (!hotelId || pending.current) return;
     setState('idle');
-    const offset = held.results.reviews?.length ?? 0;
-    const outcome = await ask(paginateReviewsResults, offset, queryFilters(filters), shown);
-    if (outcome === 'failed') setState('failed');
+    readOn(reviewsOf(TRIP, held.results.reviews).length);
   };
 
   const followFilters = useEffectEvent(() => {

@@ -17,7 +17,7 @@ export const MapPoiCard = ({ name, type, image_url }: SelectedPoi) => {
       {Boolean(image_url) && (
         <View style={styles.picture}>
           <LazyImage
-            alt={name}
+            alt=""
             height={HEIGHT}
             image={pictureAddress(image_url!, HEIGHT, HEIGHT)}
             style={styles.image}

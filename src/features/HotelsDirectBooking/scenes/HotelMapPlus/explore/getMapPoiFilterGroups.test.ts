@@ -31,6 +31,7 @@ test.each([
     [airport('A'), sight('X'), airport('B')],
     ['Airport: A B', 'Transportation: ', 'Sights: X', 'Transportation: '],
   ],
+  ['a place without a type', [option('U', undefined as never)], ['undefined: U']],
 ])('%s', (_, allOptions, expected) => {
   const groups = getMapPoiFilterGroups({ allOptions, translations: {} });
   expect(

@@ -21,7 +21,7 @@ export const getMapPoiFilterGroups = ({
   for (const option of allOptions) {
     const { type, icon } = option;
     let group = groups.at(-1);
-    if (group?.poiType !== type) {
+    if (!group || group.poiType !== type) {
       group = { displayPoiType: translations[type], poiType: type, poiList: [], icon };
       groups.push(group);
     }

@@ -24,12 +24,12 @@ type MapHotelCardProps = {
 /** The hotel chosen on the map, in short. */
 export const MapHotelCard = memo(({ hotel, nightType, nights }: MapHotelCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const { name, stars, hotelImage, heroImage = '', reviewSummary, price } = hotel;
+  const { name = '', stars, hotelImage, heroImage = '', reviewSummary, price } = hotel;
   return (
     <View style={styles.card}>
       <View style={styles.picture}>
         <LazyImage
-          alt={name}
+          alt=""
           height={CARD_HEIGHT}
           image={pictureAddress(hotelImage || heroImage, CARD_HEIGHT, CARD_HEIGHT)}
           style={styles.image}

@@ -88,7 +88,7 @@ export const HotelMarker = memo(({ hasRoom, onPress, ...pin }: HotelMarkerProps)
       zIndex={isSelected ? 2 : Number(showsPrice)}
     >
       <View
-        accessibilityLabel={`${hotel.name}, ${label}`}
+        accessibilityLabel={[hotel.name, label].filter(Boolean).join(', ')}
         accessibilityRole="button"
         accessibilityState={{ selected: isSelected }}
         accessible

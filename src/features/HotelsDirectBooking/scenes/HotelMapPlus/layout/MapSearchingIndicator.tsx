@@ -5,8 +5,8 @@ import {
   useLmrDynamicStyleSheet,
   useLmrDynamicValue,
 } from '@/shared/kit/appearance';
+import { LiveText } from '@/shared/kit/LiveText';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
-import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 
@@ -15,11 +15,11 @@ const spinnerType = { light: 'dark', dark: 'light' } as const;
 export const MapSearchingIndicator = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <View accessibilityLiveRegion="polite" style={styles.pill}>
+    <View style={styles.pill}>
       <LmrSpinner small type={useLmrDynamicValue(spinnerType)} />
-      <LmrText style={styles.text} textStyle="xs">
+      <LiveText style={styles.text} textStyle="xs">
         {translate('hdb_dayview_searching_text')}
-      </LmrText>
+      </LiveText>
     </View>
   );
 };

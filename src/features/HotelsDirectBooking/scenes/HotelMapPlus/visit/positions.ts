@@ -11,7 +11,7 @@ export const readPosition = (
   order: 'latitudeFirst' | 'longitudeFirst' = 'latitudeFirst',
 ): Coordinates | undefined => {
   const numbers = text?.split(',').map(Number.parseFloat) ?? [];
-  const [latitude, longitude] = order === 'latitudeFirst' ? numbers : numbers.toReversed();
+  const [latitude, longitude] = order === 'latitudeFirst' ? numbers : numbers.reverse();
   return Number.isFinite(latitude) && Number.isFinite(longitude)
     ? { latitude: latitude!, longitude: longitude! }
     : undefined;

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { Platform, StyleSheet } from 'react-native';
 import { LmrHorizontalNav } from '@/shared/kit/LmrHorizontalNav';
 import { LmrHorizontalNavItem } from '@/shared/kit/LmrHorizontalNavItem';
 import { tokens } from '@/shared/kit/tokens';
@@ -36,4 +36,10 @@ export const NearbyMapTabs = ({ selectedId, places, onPress }: NearbyMapTabsProp
   </LmrHorizontalNav>
 );
 
-const styles = StyleSheet.create({ title: { fontWeight: tokens.textHeavyFontWeight } });
+const styles = StyleSheet.create({
+  // On Android each weight is a family of its own.
+  title:
+    Platform.OS === 'android'
+      ? { fontFamily: tokens.fontFamilyHeavy }
+      : { fontWeight: tokens.textHeavyFontWeight },
+});

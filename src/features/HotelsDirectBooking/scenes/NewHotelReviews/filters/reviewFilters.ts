@@ -8,8 +8,11 @@ export const ALL = 'all';
 /** The tag for reviews with pictures, which requests know as a group of its own. */
 const WITH_PICTURES = '1';
 
-export const isSelectGroup = ({ type, values }: ReviewFilterGroup): boolean =>
-  selectGroups.includes(type) && values.length > 0;
+/** Some groups are named without anything to choose. */
+export const groupsWithOptions = (groups: readonly Partial<ReviewFilterGroup>[] = []) =>
+  groups.filter((group): group is ReviewFilterGroup => Boolean(group.values?.length));
+
+export const isSelectGroup = ({ type }: ReviewFilterGroup): boolean => selectGroups.includes(type);
 
 /** The option in force. The first stands for no choice. */
 export const optionInForce = ({ type, values }: ReviewFilterGroup, applied: ReviewsFiltersState) =>

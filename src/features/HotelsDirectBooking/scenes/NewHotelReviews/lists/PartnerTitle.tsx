@@ -6,7 +6,7 @@ import { translate } from '@/shared/translations/translate';
 
 /** Who collected the reviews below: their logo stands where the language puts the name. */
 export const PartnerTitle = ({ logo }: { logo: ReactElement }) => (
-  <View accessibilityRole="header" style={styles.row}>
+  <View accessible accessibilityRole="header" style={styles.row}>
     {translate('Partner_reviews_title', '{partner_name}', logo).map(segment =>
       typeof segment === 'string' ? (
         <LmrText key={segment} textStyle="lg" weight="emphasized" style={styles.text}>

@@ -22,7 +22,12 @@ export const TaReviewsList = ({
   <View>
     <PartnerTitle
       logo={
-        <LmrImage alt="TaLogo" source={logos[useLmrColorScheme()]} resizeMode="contain" style={styles.logo} />
+        <LmrImage
+          alt="Tripadvisor"
+          source={logos[useLmrColorScheme()]}
+          resizeMode="contain"
+          style={styles.logo}
+        />
       }
     />
     {reviews.map((review, index) => {

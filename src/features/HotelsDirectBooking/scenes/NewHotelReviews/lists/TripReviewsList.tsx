@@ -41,7 +41,7 @@ export const TripReviewsList = ({ reviews, filters, isReloading, ...end }: TripR
     <PartnerTitle
       logo={
         <PartnerLogoWrapper>
-          <LmrImage alt="TripLogo" source={logo} resizeMode="contain" style={styles.logo} />
+          <LmrImage alt="Trip.com" source={logo} resizeMode="contain" style={styles.logo} />
         </PartnerLogoWrapper>
       }
     />
