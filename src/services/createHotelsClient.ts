@@ -22,8 +22,8 @@ const identify = async (): Promise<{ identity: Identity; isLoggedIn: boolean }> 
   return { identity: [utid, `${utid};${isLoggedIn ? 2 : 1}`], isLoggedIn };
 };
 
-// Endpoints differ in what they ask for and in which order. These make the facade's methods of them. An endpoint is
-// looked up when it is called: its group is made then.
+// Endpoints take the traveller's identity in different places. These helpers turn them into methods that add it. They
+// get a function that looks the endpoint up, because its group is made only when it is first called.
 
 const identified =
   <Request, More extends unknown[], Data>(

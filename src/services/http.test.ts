@@ -11,7 +11,7 @@ const replies: Record<string, { status: number; body: string }> = {
   '/page': { status: 200, body: page },
   '/nulls': {
     status: 200,
-    body: '{"a":null,"list":[null,{"b":null,"c":0}],"filters":[{"values":[null,1]}]}',
+    body: '{"a":null,"list":[null,{"b":null,"c":0}],"filters":[{"values":[null,1]},{"values":null}]}',
   },
   '/nothing': { status: 200, body: '' },
   '/broken': { status: 500, body: page },
@@ -68,10 +68,14 @@ test('a reply has its data, its headers by lower-case name and what the intercep
 });
 
 test('null counts as absent where a call asks for it', async () => {
-  const reply = { a: null, list: [null, { b: null, c: 0 }], filters: [{ values: [null, 1] }] };
+  const reply = {
+    a: null,
+    list: [null, { b: null, c: 0 }],
+    filters: [{ values: [null, 1] }, { values: null }],
+  };
   expect((await send('/nulls')).data).toEqual(reply);
   const { data } = await send('/nulls', { dropNulls: true, keepNullsIn: 'values' });
-  expect(data).toStrictEqual({ list: [{ c: 0 }], filters: [{ values: [null, 1] }] });
+  expect(data).toStrictEqual({ list: [{ c: 0 }], filters: reply.filters });
 });
 
 test('a deletion carries its body as JSON, and headers without a value stay away', async () => {

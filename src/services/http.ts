@@ -1,4 +1,5 @@
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
+import { isSuccess } from './isSuccess';
 import { withoutNulls } from './withoutNulls';
 
 /** A request as interceptors see it. What they add comes back with the reply and with a failure. */
@@ -54,7 +55,7 @@ export interface HttpRequest {
   ignoresReply?: boolean;
   /** For a reply whose readers don't tell null from absent. */
   dropNulls?: boolean;
-  /** The name of lists whose nulls stay nevertheless. */
+  /** The name of a field that may be null nevertheless, and of lists whose nulls stay. */
   keepNullsIn?: string;
 }
 
@@ -81,7 +82,7 @@ function readJson(
     const reply: unknown = body && JSON.parse(body);
     return this.dropNulls ? withoutNulls(reply, this.keepNullsIn) : reply;
   } catch {
-    if (this.ignoresReply || status < 200 || status >= 300) return body;
+    if (this.ignoresReply || !isSuccess(status)) return body;
     throw new AxiosError('The reply is not JSON', AxiosError.ERR_BAD_RESPONSE, this);
   }
 }

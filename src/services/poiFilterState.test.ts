@@ -1,7 +1,7 @@
 import type { PoiFilter, PoiOption } from '@/store/model/poi';
 import type { SearchEntity } from '@/store/model/search';
+import { poiOption } from '@/testing/samples';
 import { getPoiFilterState, getTypeConstants, limitQuickSelectOptions } from './poiFilterState';
-import { poiOption } from './testing';
 
 test.each([
   ['Hotel', 'hotel'],

@@ -1,4 +1,3 @@
-import type { PoiOption } from '@/store/model/poi';
 import { createTestStore, type SomeState } from '@/store/testing';
 import type { HotelsClient } from './createHotelsClient';
 
@@ -27,13 +26,3 @@ export const waiting = () => {
   });
   return { call: () => reply, answer, fail };
 };
-
-export const poiOption = (id: string): PoiOption => ({
-  id,
-  name: id,
-  type: 'Sights',
-  icon: 'landmark',
-  coordinate: '',
-  image_url: '',
-  sub_poi_type: '',
-});

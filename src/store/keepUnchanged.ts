@@ -14,7 +14,7 @@ const keepInList = (held: readonly unknown[], next: readonly unknown[]) => {
     : kept;
 };
 
-/** Most records are unchanged: only one that isn't is worth a new record. */
+/** Most records are unchanged, so a new one is made only when something in it differs. */
 const keepInFields = (held: Fields, next: Fields) => {
   const keys = Object.keys(next);
   const kept = keys.map(key => keepUnchanged(held[key], next[key]));

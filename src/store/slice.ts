@@ -17,7 +17,7 @@ export interface LoadingState {
   errorMessage?: string | null;
 }
 
-/** No action at all for a step that a slice leaves out. */
+/** A step that a slice leaves out has no action. */
 type StepAction<Type extends string, Payload = unknown> = Type extends string
   ? { type: Type } & Payload
   : never;

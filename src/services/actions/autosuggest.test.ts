@@ -1,9 +1,10 @@
 import { listenForMiniEvents } from '@/analytics/testing';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { culture } from '@/testing/samples';
 import { createStoreWithClient, failing } from '../testing';
 import { getAutoSuggestion } from './autosuggest';
 
-const request = { market: 'UK', locale: 'en-GB', currency: 'GBP', searchText: '50%' };
+const request = { ...culture, searchText: '50%' };
 const held = [{ entityId: '1', entityName: 'Lisbon', class: 'City', suggestItem: '' }];
 
 const slowAnswer = async () => {

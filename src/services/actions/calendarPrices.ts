@@ -11,6 +11,7 @@ import {
 } from '@/store/actions/calendar';
 import { getSearchId } from '@/store/slices/searchId';
 import type { HolidayRequest, IndicativePricesRequest } from '../endpoints/search';
+import { isSuccess } from '../isSuccess';
 import { load, type NewestRequests } from './load';
 
 interface IndicativePricingRequest extends Omit<IndicativePricesRequest, 'entityId'> {
@@ -56,8 +57,6 @@ export const getIndicativePricing = (request: IndicativePricingRequest) =>
   });
 
 const newestHolidays: NewestRequests = new WeakMap();
-
-const isSuccess = (status: number) => status >= 200 && status < 300;
 
 /** The public holidays that the calendar marks. */
 export const getHolidays = (request: HolidayRequest) =>

@@ -1,14 +1,9 @@
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { culture } from '@/testing/samples';
 import { createStoreWithClient, failing, waiting } from '../testing';
 import { fetchCreateDiscount } from './discount';
 
-const request = {
-  market: 'UK',
-  locale: 'en-GB',
-  currency: 'GBP',
-  campaignId: 'c',
-  bookingDate: '2030-06-03',
-};
+const request = { ...culture, campaignId: 'c', bookingDate: '2030-06-03' };
 
 test('a discount is unfinished only while it loads', async () => {
   const { call, answer } = waiting();

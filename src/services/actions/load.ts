@@ -7,7 +7,7 @@ import type { RequestCanceller } from '../RequestCanceller';
 
 export type Step = RootAction | AppThunk<unknown>;
 
-/** Of each store, the newest request of one kind. */
+/** The newest request of one kind, for each store. */
 export type NewestRequests = WeakMap<() => RootState, object>;
 
 interface Loading<Reply> {

@@ -1,9 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { SearchProgress, SearchResultsResponse } from '@/store/model/search';
 import type { SomeState } from '@/store/testing';
-import { culture, lisbon } from '@/testing/samples';
+import { culture, lisbon, poiOption } from '@/testing/samples';
 import { RequestCanceller } from '../RequestCanceller';
-import { answering, createStoreWithClient, failing, poiOption, waiting } from '../testing';
+import { answering, createStoreWithClient, failing, waiting } from '../testing';
 import { fakeRequestForMapplus, getLocationInfo, getMapPlusResults } from './mapSearch';
 
 beforeEach(async () => {

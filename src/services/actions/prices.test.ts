@@ -27,6 +27,19 @@ test('a prices reply also names the search, the gateway and the address that the
   });
 });
 
+test('rates that can’t be booked are left out, and the others are whole', async () => {
+  const bookable = rateOf({ priceIncludes: [{ name: 'Wifi' }] });
+  const rates = [{ ...bookable, href: undefined }, bookable, { ...bookable, priceIncludes: 'Wifi' }];
+  const data = { roomTypes: [{ id: 'r', rateGroups: [{ rates }, {}] }, { id: 'bare' }] };
+  const store = createStoreWithClient({}, { getPrices: answering(data) });
+  await store.dispatch(getPrices(request));
+  const whole = [bookable, { ...bookable, priceIncludes: undefined }];
+  expect(store.getState().hotelPrices.prices.roomTypes).toEqual([
+    { id: 'r', rateGroups: [{ commendatoryValues: [], rates: whole }] },
+    { id: 'bare' },
+  ]);
+});
+
 test('prices for a new search are asked for without the id of the old one', async () => {
   const client = { getPrices: failing() };
   const store = createStoreWithClient({ searchId: 's1' }, client);

@@ -26,16 +26,17 @@ import type { CancelToken } from '../http';
 import type { RequestCanceller } from '../RequestCanceller';
 import { load, type NewestRequests } from './load';
 import { withPrecheckedRate } from './withPrecheckedRate';
+import { withWholeRates } from './withWholeRates';
 
-const askForPrices = (
+const askForPrices = async (
   client: HotelsClient,
   state: RootState,
   request: PricesRequest,
   ignoreCache: boolean,
   correlationId: string | undefined,
   cancelToken?: CancelToken,
-) =>
-  client.getPrices(
+) => {
+  const { data, headers } = await client.getPrices(
     request,
     getSearchId(state),
     state.dayViewCheapestOfferRateId ?? undefined,
@@ -45,6 +46,8 @@ const askForPrices = (
     true,
     correlationId,
   );
+  return { data: withWholeRates(data), headers };
+};
 
 const newestPrices: NewestRequests = new WeakMap();
 

@@ -1,11 +1,12 @@
 import type { AppThunk } from '@/store/types';
+import { culture } from '@/testing/samples';
 import type { RecommendHotelsRequest } from '../endpoints/search';
 import { RequestCanceller } from '../RequestCanceller';
 import { answering, createStoreWithClient, failing, waiting } from '../testing';
 import { getGeneralHotels, getGuestHotels } from './recommendedHotels';
 import { getSearchResultsFirstPage } from './searchResults';
 
-const request = { market: 'UK', locale: 'en-GB', currency: 'GBP', entityId: '7', searchId: 's1' };
+const request = { ...culture, entityId: '7', searchId: 's1' };
 const data = { guestHotels: { position: 3 }, generalHotels: { position: 8 } };
 
 type Load = (request: RecommendHotelsRequest) => AppThunk<Promise<void>>;

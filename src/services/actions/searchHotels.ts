@@ -19,7 +19,7 @@ import type { RequestCanceller } from '../RequestCanceller';
 export const isFastSearch = ({ config }: RootState) =>
   ['B', 'C'].includes(config.hotelsSearchPerformanceImprovement ?? '');
 
-/** For a storage that hangs, in milliseconds: any gateway can answer the search. */
+/** Milliseconds that a search waits for a slow device storage: any gateway can answer it. */
 const PATIENCE = 1000;
 
 const chooseGateway = async ({ gatewayServedBy }: RootState) => {

@@ -6,9 +6,10 @@ import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 import type { PoiFilter } from '@/store/model/poi';
 import type { SearchProgress, SearchResultHotel, SearchResultsResponse } from '@/store/model/search';
 import type { SomeState } from '@/store/testing';
+import { culture, poiOption } from '@/testing/samples';
 import type { SearchRequest } from '../endpoints/search';
 import { RequestCanceller } from '../RequestCanceller';
-import { answering, createStoreWithClient, failing, poiOption, waiting } from '../testing';
+import { answering, createStoreWithClient, failing, waiting } from '../testing';
 import { getSearchResultsFirstPage, paginateSearchResults } from './searchResults';
 
 const GATEWAY = 'x-gateway-servedby';
@@ -21,9 +22,7 @@ beforeEach(async () => {
 afterEach(() => jest.useRealTimers());
 
 const request = (some: Partial<SearchRequest> = {}): SearchRequest => ({
-  market: 'UK',
-  locale: 'en-GB',
-  currency: 'GBP',
+  ...culture,
   entityId: '27539733',
   ...some,
 });

@@ -1,10 +1,5 @@
-import type { PrecheckedRate, Prices, Rate, RateReference, RoomDetail } from '@/store/model/prices';
-
-/** A stored rate may lack its reference. */
-const isSameRate = (stored: RateReference | undefined, checked: RateReference) =>
-  stored?.partnerRef === checked.partnerRef &&
-  stored.roomRef === checked.roomRef &&
-  stored.rateRef === checked.rateRef;
+import type { PrecheckedRate, Prices, Rate, RoomDetail } from '@/store/model/prices';
+import { isSameRate } from '@/store/selectors/rates';
 
 const CANCELLATION_POLICY = 'cancellationPolicy';
 

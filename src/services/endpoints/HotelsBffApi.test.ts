@@ -643,6 +643,7 @@ const cases: Record<string, [call: (api: HotelsBffApi) => Promise<unknown>, expe
 
 /** Only there null means the same as nothing. */
 const readersMindNoNull = [
+  'getDetailHotel',
   'getSearchResults',
   'getRecommendHotels',
   'getAutoSuggestion',
@@ -651,6 +652,7 @@ const readersMindNoNull = [
   'getIndiciativePricingForLocation',
   'createDiscount',
   'getMultiHotels',
+  'getPrices',
   'getSimilarHotels',
   'getNearbyMapInfo',
   'getReviews',

@@ -75,7 +75,7 @@ export const createBackend = (httpClient: HttpClient, config: Partial<Config>) =
     /** Chooses the size of pictures. */
     screenDensity: () => ({ screenDensity: String(getScreenDensity()) }),
 
-    /** Where partners are ranked, the back end wants to hear by which version, be it empty. */
+    /** Where partners are ranked, the back end wants to know by which version, even when that is empty. */
     partnerRanking: () =>
       config.hotelPartnersSortingEnabled ? always({ trelkVersion: config.trelkVersion }) : [],
 

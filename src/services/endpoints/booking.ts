@@ -39,7 +39,7 @@ interface Booking {
 }
 
 const POLLING_DELAY = 3000;
-/** So long the outcome of a booking may stay unknown. */
+/** The outcome of a booking may stay unknown for this long. */
 const PATIENCE = 10 * 60 * 1000;
 
 const isUnsettled = ({ status }: { status?: string }) => status === 'PENDING' || status === '3DS_PENDING';

@@ -94,6 +94,9 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
     const { latitude, longitude } = request;
     return send<HotelContent>({
       culture: request,
+      dropNulls: true,
+      // Of a bed, where null leaves its price open and an absent value hints at it.
+      keepNullsIn: 'is_free',
       endpoint: path`/detailHotels/${request.hotelId}`,
       query: [
         ...always({ entityId: request.entityId, poiFilterEnabled }),
@@ -148,6 +151,9 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
   ) =>
     send<Prices>({
       culture: request,
+      dropNulls: true,
+      // There it says that no partner has an offer.
+      keepNullsIn: 'metaInfo',
       endpoint: path`/prices/${request.hotelId}`,
       query: [
         ...always({

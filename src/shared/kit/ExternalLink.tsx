@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement } from 'react';
 import { linkOpener } from '@/platform/linkOpener';
+import { DOUBLE_TAP, usePressGuard } from './pressGuard';
 
 type ExternalLinkProps = {
   url: string;
@@ -12,11 +13,11 @@ type ExternalLinkProps = {
 const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
 
 /** A press on its child opens the address outside the app. */
-export const ExternalLink = ({ url, onPress, children }: ExternalLinkProps) =>
-  cloneElement(children, {
-    accessibilityRole: 'link',
-    onPress: () => {
-      if (isWebAddress(url)) linkOpener.openUrl(url);
-      onPress?.();
-    },
-  });
+export const ExternalLink = ({ url, onPress, children }: ExternalLinkProps) => {
+  const guardPress = usePressGuard(DOUBLE_TAP);
+  const open = () => {
+    if (isWebAddress(url)) linkOpener.openUrl(url);
+    onPress?.();
+  };
+  return cloneElement(children, { accessibilityRole: 'link', onPress: () => guardPress(open) });
+};

@@ -12,14 +12,13 @@ export { BUTTON_TYPES, type ButtonType };
 export const ICON_ALIGNMENTS = { leading: 'leading', trailing: 'trailing' } as const;
 export type IconAlignment = keyof typeof ICON_ALIGNMENTS;
 
-export type LmrButtonProps = Omit<LmrTouchableProps, 'children' | 'disabled'> & {
+export type LmrButtonProps = Omit<LmrTouchableProps, 'children'> & {
   type?: ButtonType;
   title?: string;
   icon?: IconName;
   iconAlignment?: IconAlignment;
   /** Draws the icon in a circle, without the title. */
   iconOnly?: boolean;
-  disabled?: boolean;
   large?: boolean;
   theme?: LmrTheme;
   borderRadius?: number;

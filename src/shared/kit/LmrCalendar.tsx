@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useEffect, useMemo } from 'react';
 import { AccessibilityInfo, FlatList, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import {
   LmrDynamicStyleSheet,
@@ -14,7 +14,7 @@ import { type CalendarTexts, createCalendarTexts } from './calendarTexts';
 import { type CalendarDayLook, DAY_HEIGHT, LmrCalendarDay } from './LmrCalendarDay';
 import { LmrText } from './LmrText';
 import { colors, tokens } from './tokens';
-import { useLatest } from './useLatest';
+import { useSteadyCallback } from './useSteadyCallback';
 
 type LmrCalendarProps = {
   /** The traveller's full locale: it names months and days and says which day a week begins on. */
@@ -84,10 +84,9 @@ export const LmrCalendar = ({
   );
   const selected = selectedDates.filter(date => date != null).map(dayOf);
 
-  const choose = (day: Day) =>
-    onChangeSelectedDates(selectionType.choose(selected, day).map(chosen => new Date(chosen)));
-  const latestChoose = useLatest(choose);
-  const onPressDay = useCallback((day: Day) => latestChoose.current(day), [latestChoose]);
+  const onPressDay = useSteadyCallback((day: Day) =>
+    onChangeSelectedDates(selectionType.choose(selected, day).map(chosen => new Date(chosen))),
+  );
 
   // Said once, not as a hint on each day: every press would change them all.
   const prompt = selectionType.prompt?.(selected);

@@ -1,26 +1,21 @@
-import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { NAV_REACH } from './LmrHorizontalNav';
-import { LmrText } from './LmrText';
+import { LmrText, type TextWeight } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
 import { colors, ink, tokens } from './tokens';
 
 const REQUIRED_THEME_ATTRIBUTES = ['horizontalNavSelectedTextColor'] as const;
 
-export type LmrHorizontalNavItemProps = Omit<
-  LmrTouchableProps,
-  'children' | 'disabled' | 'id' | 'onPress'
-> & {
+export type LmrHorizontalNavItemProps = Omit<LmrTouchableProps, 'children' | 'id' | 'onPress'> & {
   id: string;
   title: string;
   onPress: () => void;
-  accessibilityLabel?: string;
-  disabled?: boolean;
   /** The item already chosen can't be pressed. */
   selected?: boolean;
   small?: boolean;
-  style?: StyleProp<ViewStyle>;
+  weight?: TextWeight;
   textStyle?: StyleProp<TextStyle>;
   theme?: LmrTheme;
 };
@@ -42,6 +37,7 @@ const LmrHorizontalNavItemWithoutTheme = ({
   disabled = false,
   selected = false,
   small = false,
+  weight,
   style,
   textStyle,
   theme,
@@ -67,6 +63,7 @@ const LmrHorizontalNavItemWithoutTheme = ({
           numberOfLines={1}
           style={[styles.label, disabled ? styles.disabled : selected && selectedStyle, textStyle]}
           textStyle={small ? 'sm' : 'base'}
+          weight={weight}
         >
           {Platform.OS === 'android' ? title.toUpperCase() : title}
         </LmrText>

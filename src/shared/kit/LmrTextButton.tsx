@@ -7,13 +7,12 @@ import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
 import { colors, ink } from './tokens';
 
-export type LmrTextButtonProps = Omit<LmrTouchableProps, 'children' | 'disabled'> & {
+export type LmrTextButtonProps = Omit<LmrTouchableProps, 'children'> & {
   title: string;
   icon?: IconName;
   iconAlignment?: IconAlignment;
   weight?: LmrTextProps['weight'];
   uppercase?: boolean;
-  disabled?: boolean;
   /** For the title alone: its size, line limit or style. */
   textProps?: LmrTextProps;
   theme?: LmrTheme;

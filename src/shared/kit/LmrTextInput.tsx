@@ -20,14 +20,14 @@ export type LmrTextInputProps = Omit<TextInputProps, 'style'> &
   };
 
 /** In a modal the window must have taken the focus before a field can: else the keyboard stays closed. */
-const ANDROID_FOCUS_DELAY = 50;
+export const ANDROID_FOCUS_DELAY = 50;
 
 /** Numbers in groups would have the groups in reverse order in a right-to-left line. Android sees to it itself. */
 const keepsItsDirection = (keyboard: TextInputProps['keyboardType']) =>
   keyboard === 'phone-pad' || keyboard === 'number-pad' || keyboard === 'numeric';
 
-// In a browser; the frame shows the focus.
-const noOutline = { outlineWidth: 0 };
+/** For a browser, which would outline the input although its frame shows the focus. */
+export const noOutline = { outlineWidth: 0 };
 
 const sheet = LmrDynamicStyleSheet.create({
   input: {

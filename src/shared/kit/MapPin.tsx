@@ -9,12 +9,10 @@ import {
 import { LmrMapMarker } from './LmrMap';
 import { colors, tokens } from './tokens';
 
-export const MARKER_STATUSES = { default: 'default', focused: 'focused' } as const;
-
 export type MapPinProps = {
   latitude: number;
   longitude: number;
-  status?: keyof typeof MARKER_STATUSES;
+  status?: 'default' | 'focused';
   /** Focused from the start, until a status says otherwise. */
   isPreselected?: boolean;
   zIndex?: number;

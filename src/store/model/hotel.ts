@@ -147,7 +147,7 @@ export interface HotelPolicyValue {
   /** A list of card names on the payment policy, a text on every other. */
   content: string | string[];
   /** On bed policies only. */
-  is_free?: boolean;
+  is_free?: boolean | null;
 }
 
 export interface AmenityGroup {

@@ -180,7 +180,7 @@ export interface RateFeature {
   color?: string;
   baselineDelta?: BaselineDelta;
   /** `date` ("YYYY-MM-DD") stands on the lines of a meal plan. */
-  descriptions?: { text: string; date?: string }[];
+  descriptions?: { text?: string; date?: string }[];
 }
 
 /** The room as the partner describes it in its pre-check. */

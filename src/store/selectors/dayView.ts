@@ -8,7 +8,7 @@ import { nightsOr } from './stayDates';
 
 const FIRST_PAGE_HOTELS = 10;
 
-/** One shared constant for each missing value: a new list at every call would redraw whoever reads it. */
+// Shared, so that "nothing there" is the same value at every call and no reader redraws for it.
 const NO_FILTERS: Record<string, AppliedFilter> = {};
 const NO_HOTELS: SearchResultHotel[] = [];
 const NO_ENTITY: SearchEntity = {};

@@ -1,3 +1,4 @@
+import { pricesOf, rateOf } from '@/testing/samples';
 import type { Prices, Rate, RoomType } from '../model/prices';
 import { createInitialState } from '../rootReducer';
 import { stateOf } from '../testing';
@@ -15,17 +16,9 @@ import {
 
 const stateWith = (prices: Prices) => stateOf({ hotelPrices: { prices } });
 
-const rate = (partnerId: string, rawTotal: number, more?: Partial<Rate>): Rate => ({
-  href: { partnerRef: partnerId, roomRef: 'room', rateRef: `${rawTotal}` },
-  offerType: 'dbook',
-  partner: { partnerId, name: partnerId },
-  price: { rawTotal },
-  ...more,
-});
-const roomType = (...groups: Rate[][]): RoomType => ({
-  id: 'room',
-  rateGroups: groups.map(rates => ({ commendatoryFlag: '', commendatoryValues: [], rates })),
-});
+const rate = (partnerId: string, rawTotal: number, more?: Partial<Rate>) =>
+  rateOf({ partner: { partnerId, name: partnerId }, price: { rawTotal }, ...more });
+const roomType = (...groups: Rate[][]): RoomType => pricesOf(...groups).roomTypes![0]!;
 
 test.each<[string, Prices, { dbook: boolean; fullScreen: boolean; drawer: boolean }]>([
   ['no prices yet', {}, { dbook: false, fullScreen: false, drawer: false }],

@@ -1,4 +1,5 @@
-import type { Rate, RateGroup } from '../model/prices';
+import { pricesOf, rateOf } from '@/testing/samples';
+import type { Rate } from '../model/prices';
 import { stateOf } from '../testing';
 import {
   getAcceptedCardsWithNetworks,
@@ -10,36 +11,32 @@ import {
   selectPartnerLogo,
 } from './rates';
 
-const rate = (name: string, more?: Partial<Rate>): Rate => ({
-  href: { partnerRef: 'p', roomRef: 'r', rateRef: 't' },
-  offerType: 'dbook',
-  roomName: name,
-  ...more,
-});
-const group = (...rates: Rate[]): RateGroup => ({ commendatoryFlag: '', commendatoryValues: [], rates });
+const rate = (roomName: string, more?: Partial<Rate>) => rateOf({ roomName, ...more });
 
-const choice = { partnerId: 'p', roomId: 'r', rateId: 't' };
+const choice = { partnerId: 'p', roomId: 'r', rateId: '1' };
 
-const stateWith = (groups: RateGroup[], selectedRoomRateIds: Partial<typeof choice> = choice) =>
-  stateOf({
+const stateWith = (groups: Rate[][], selectedRoomRateIds: Partial<typeof choice> = choice) => {
+  const { roomTypes = [] } = pricesOf(...groups);
+  return stateOf({
     selectedRoomRateIds,
-    hotelPrices: { prices: { roomTypes: [{ id: 'without groups' }, { id: 'room', rateGroups: groups }] } },
+    hotelPrices: { prices: { roomTypes: [{ id: 'without groups' }, ...roomTypes] } },
   });
+};
 
 const unreferenced: Rate = JSON.parse('{"offerType":"dbook"}');
-const otherRate = rate('other', { href: { partnerRef: 'p', roomRef: 'r', rateRef: 'u' } });
+const otherRate = rate('other', { href: { partnerRef: 'p', roomRef: 'r', rateRef: '2' } });
 
 test.each([
-  ['the first match in order of the list', [group(otherRate, rate('a')), group(rate('b'))], 'a'],
-  ['no partner offer with the same references', [group(rate('a', { offerType: 'meta' }))], undefined],
-  ['nothing when the rate has left the prices', [group(otherRate)], undefined],
-  ['nothing for a rate without references', [group(unreferenced)], undefined],
+  ['the first match in order of the list', [[otherRate, rate('a')], [rate('b')]], 'a'],
+  ['no partner offer with the same references', [[rate('a', { offerType: 'meta' })]], undefined],
+  ['nothing when the rate has left the prices', [[otherRate]], undefined],
+  ['nothing for a rate without references', [[unreferenced]], undefined],
 ])('the chosen rate is %s', (_, groups, expected) => {
   expect(getRoomMappingSelectedRate(stateWith(groups))?.roomName).toBe(expected);
 });
 
 test('without a choice everything about the chosen rate is empty, and nothing fails', () => {
-  const state = stateWith([group(unreferenced, rate('a'))], {});
+  const state = stateWith([[unreferenced, rate('a')]], {});
   expect(getRoomMappingSelectedRate(state)).toBeNull();
   expect(getRoomMappingSelectedDBookPartner(state)).toEqual({});
   expect(getRoomMappingSelectedDropRatePrice(state)).toEqual({});
@@ -49,7 +46,7 @@ test('without a choice everything about the chosen rate is empty, and nothing fa
 });
 
 test('a rate whose cards nobody knows accepts none', () => {
-  expect(getAcceptedCardsWithNetworks(stateWith([group(rate('a', { acceptedCards: null }))]))).toEqual([]);
+  expect(getAcceptedCardsWithNetworks(stateWith([[rate('a', { acceptedCards: null })]]))).toEqual([]);
 });
 
 test('accepted cards get the network that the device pays with, where it has one', () => {
@@ -57,7 +54,7 @@ test('accepted cards get the network that the device pays with, where it has one
     { name: 'Visa', code: 'visa' },
     { name: 'Local card', code: 'local' },
   ];
-  const state = stateWith([group(rate('a', { acceptedCards }))]);
+  const state = stateWith([[rate('a', { acceptedCards })]]);
   const cards = getAcceptedCardsWithNetworks(state);
   expect(cards).toEqual([
     { title: 'Visa', key: 'visa', cardNetwork: 'VI' },
@@ -72,7 +69,7 @@ test.each([
   ['nobody before a choice', undefined, {}, undefined],
 ])('the booking bears the logo of %s', (_, brandLogo, chosen, expected) => {
   const partner = { partnerId: 'p', name: 'staylark', logo: 'partner.png' };
-  const state = stateWith([group(rate('a', { partner }))], chosen);
+  const state = stateWith([[rate('a', { partner })]], chosen);
   const hotelStatic = { ...state.hotelStatic, hotel: { general: { brandLogo } } };
   expect(selectPartnerLogo({ ...state, hotelStatic })).toBe(expected);
 });

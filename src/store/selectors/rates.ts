@@ -1,6 +1,6 @@
 import { APPLE_PAY_CARD_NETWORKS_MAPPINGS } from '../constants';
 import { createSelector } from '../createSelector';
-import type { Price, Rate, RatePartner } from '../model/prices';
+import type { Price, Rate, RatePartner, RateReference } from '../model/prices';
 import type { RootState } from '../rootReducer';
 import type { SelectedRoomRateIds } from '../slices/selectedRoomRateIds';
 import { getDBookBrandedPartnerLogo } from './hotelContent';
@@ -10,26 +10,30 @@ const NO_CHOICE: SelectedRoomRateIds = {};
 const NO_PARTNER: Partial<RatePartner> = {};
 const NO_PRICE: Price = {};
 
+/** A stored rate may lack its reference. */
+export const isSameRate = (stored: RateReference | undefined, other: RateReference) =>
+  stored?.partnerRef === other.partnerRef &&
+  stored.roomRef === other.roomRef &&
+  stored.rateRef === other.rateRef;
+
+const getBookableRates = createSelector([selectRoomTypes], (roomTypes): Rate[] =>
+  roomTypes.flatMap(roomType => roomType.rateGroups ?? []).flatMap(group => group.rates ?? []),
+);
+
+/** A rate as the newest prices have it; undefined once they lack it. */
+export const getNewestRate = (state: RootState, { href }: Rate) =>
+  getBookableRates(state).find(rate => isSameRate(rate.href, href));
+
 /**
  * The direct-booking rate that the traveller chose, found again in the current prices: null before a choice,
  * and after newer prices that lack the rate.
  */
 export const getRoomMappingSelectedRate = createSelector(
-  [(state: RootState) => state.selectedRoomRateIds ?? NO_CHOICE, selectRoomTypes],
-  ({ partnerId, roomId, rateId }, roomTypes): Rate | null => {
+  [(state: RootState) => state.selectedRoomRateIds ?? NO_CHOICE, getBookableRates],
+  ({ partnerId, roomId, rateId }, rates): Rate | null => {
     if (partnerId === undefined || roomId === undefined || rateId === undefined) return null;
-    return (
-      roomTypes
-        .flatMap(roomType => roomType.rateGroups ?? [])
-        .flatMap(group => group.rates ?? [])
-        .find(
-          ({ offerType, href }) =>
-            offerType === 'dbook' &&
-            href?.partnerRef === partnerId &&
-            href.roomRef === roomId &&
-            href.rateRef === rateId,
-        ) ?? null
-    );
+    const chosen = { partnerRef: partnerId, roomRef: roomId, rateRef: rateId };
+    return rates.find(({ offerType, href }) => offerType === 'dbook' && isSameRate(href, chosen)) ?? null;
   },
 );
 

@@ -1,27 +1,17 @@
+import { poiOption } from '@/testing/samples';
 import { resetPoiQuickSelectOption, setPoiQuickSelectOption } from '../actions/poi';
-import type { PoiOption } from '../model/poi';
 import { stateOf } from '../testing';
 import { poiFilter } from './poiFilter';
-
-const option = (id: string): PoiOption => ({
-  id,
-  name: id,
-  type: '',
-  icon: '',
-  coordinate: '',
-  image_url: '',
-  sub_poi_type: '',
-});
 
 const offering = (ids: string, defaultId?: string) =>
   stateOf({
     poiFilter: {
-      defaultPoiItem: defaultId ? option(defaultId) : null,
-      quickSelectOptions: [...ids].map(option),
+      defaultPoiItem: defaultId ? poiOption(defaultId) : null,
+      quickSelectOptions: [...ids].map(poiOption),
     },
   }).poiFilter;
 
-const choose = (id: string) => setPoiQuickSelectOption(option(id));
+const choose = (id: string) => setPoiQuickSelectOption(poiOption(id));
 const reset = resetPoiQuickSelectOption();
 
 test.each([

@@ -25,7 +25,7 @@ export const emptyPoiFilter: PoiFilter = {
   QUICKSELECT_OPTIONS_LIMIT: 4,
 };
 
-/** Before the default option stands the chosen one, if any. Without a default, the first option counts as chosen. */
+/** The chosen option, if any, stands before the default one. Without a default, the first option counts as chosen. */
 const withoutChosenOption = ({ quickSelectOptions, defaultPoiItem }: PoiFilter): PoiOption[] => {
   const [first] = quickSelectOptions;
   return first && first.id === defaultPoiItem?.id ? quickSelectOptions : quickSelectOptions.slice(1);

@@ -78,7 +78,7 @@ const initialState: SearchResultsState = {
 
 const idOf = ({ hotelId }: SearchResultHotel) => hotelId;
 
-/** Of two cards for one hotel, the list would lose track, and keep the first through every later search. */
+/** With two cards for one hotel the list would mix them up, and go on showing the first in every later search. */
 const withoutRepeats = (reply: SearchResultsResponse): SearchResultsResponse =>
   reply.hotels ? { ...reply, hotels: uniqBy(reply.hotels, idOf) } : reply;
 

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Alert, Linking } from 'react-native';
+import { Alert, Image, Linking } from 'react-native';
 import { Provider } from 'react-redux';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NativeLinks } from '@/platform/host/NativeLinks';
@@ -111,7 +111,7 @@ test.each<[string, Prices, string[]]>([
   ],
 ])('%s: who makes it', (_, loaded, logos) => {
   show(loaded);
-  expect(screen.queryAllByRole('image').map(image => image.props.accessibilityLabel)).toEqual(logos);
+  expect(screen.UNSAFE_queryAllByType(Image).map(image => image.props.accessibilityLabel)).toEqual(logos);
   expect(screen.queryAllByText('Casa do Miradouro')).toHaveLength(logos.length === 0 ? 1 : 0);
 });
 
@@ -144,6 +144,19 @@ describe('prices that fail', () => {
     expect(screen.getByText('Looking for the best prices')).toBeVisible();
     alert.mock.calls[0]![2]![0]!.onPress!();
     expect(pop).toHaveBeenCalled();
+  });
+
+  it('can be asked for again once the stay is changed', () => {
+    const { alert } = spies();
+    const { load, fail } = show(prices({}));
+    load({});
+    fail();
+    const buttons = alert.mock.calls[0]![2]!;
+    expect(buttons.map(({ text }) => text)).toEqual(['Go back', 'Try again']);
+    act(() => buttons[1]!.onPress!());
+    // Asking anew ends the failure, so that the next one is told, too.
+    fail();
+    expect(alert).toHaveBeenCalledTimes(2);
   });
 
   it('leave those on show when they are newer ones, which is told once and only to who sees the page', () => {

@@ -148,11 +148,11 @@ test('a change on the screen comes back once, an equal search never', async () =
   expect(handedBack).toEqual([changed]);
 });
 
-test('a press on the open field closes the sheet as a cancel, the second half of a double press doesn’t', async () => {
+test('a press on the open field closes the sheet as a cancel, the second half of a double tap doesn’t', async () => {
   const { events } = await open();
   press(dates);
   press(dates);
-  await wait(500);
+  await wait(600);
   screen.getByText('When are you going?');
   press(dates);
   await wait(500);

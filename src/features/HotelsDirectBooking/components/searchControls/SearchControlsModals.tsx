@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { popPage } from '@/app/navigation';
 import { analyticsPrefix } from '@/platform/configuration';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { DOUBLE_TAP } from '@/shared/kit/pressGuard';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { SemiModal } from '@/shared/ui/SemiModal';
 import type { SearchParameters } from '@/store/model/search';
@@ -84,7 +85,8 @@ export const SearchControlsModals = ({
     if (openField) openedAt.current = Date.now();
   }, [openField]);
   const pressOpenField = () => {
-    if (Date.now() - openedAt.current > DOUBLE_PRESS) (onPressOpenField ?? requestClose)();
+    // The second half of a double tap on the header lands on the same field in the sheet, and would close it again.
+    if (Date.now() - openedAt.current > DOUBLE_TAP) (onPressOpenField ?? requestClose)();
   };
 
   const { analyticsScreen, screenName } = origin ?? onResults;
@@ -155,9 +157,6 @@ export const SearchControlsModals = ({
     </SemiModal>
   );
 };
-
-/** The second half of a double press on the header lands on the same field in the sheet, and would close it again. */
-const DOUBLE_PRESS = 400;
 
 /** The semi-modal keeps it between the window's edge and its head. */
 const ROOM_ABOVE_HEAD = tokens.spacingMd;

@@ -3,10 +3,8 @@ import type { SearchParameters } from '@/store/model/search';
 import type { ChosenValues } from './destination/chosenDestination';
 
 /** A remembered stay may have passed since, or be incomplete. */
-export const isUsableStay = (checkin?: string, checkout?: string) =>
-  Boolean(readUtcDay(checkin) && readUtcDay(checkout)) &&
-  checkin! >= toDayText(now()) &&
-  checkout! > checkin!;
+export const isUsableStay = (checkin = '', checkout = '') =>
+  Boolean(readUtcDay(checkin) && readUtcDay(checkout)) && checkin >= toDayText(now()) && checkout > checkin;
 
 /** The search for another destination. A choice can bring its own stay and travellers; the rooms stay. */
 export const withDestination = (

@@ -80,9 +80,9 @@ export const NewBookingConfirmationContainer = () => {
 
   return (
     <ConfirmationPage>
-      {view === 'challenge' ? (
+      {view === 'challenge' && paymentAuthChallenge ? (
         // Not in a list: the bank's page fills the screen and scrolls by itself.
-        <BankChallenge challenge={paymentAuthChallenge!} rate={rate} onCancel={goBackToForm} />
+        <BankChallenge challenge={paymentAuthChallenge} rate={rate} onCancel={goBackToForm} />
       ) : (
         <ConfirmationResultContainer key={view}>{content()}</ConfirmationResultContainer>
       )}

@@ -1,22 +1,14 @@
 import { popPage, popToHotelDetails } from '@/app/navigation';
-import { requestCulture } from '@/platform/culture';
-import { createUuid } from '@/platform/uuid';
-import { getPrices } from '@/services/actions/prices';
 import { clearBookingId } from '@/store/actions/booking';
 import { setSessionToken, updateCheckout } from '@/store/actions/checkout';
 import { clearForm, saveForm } from '@/store/actions/common';
 import type { AppThunk } from '@/store/types';
+import { loadPrices } from '../../components/rates/loadPrices';
 import { clearBookingErrors, initBooking } from '../../payment/booking/bookingErrors';
 import { getPaymentErrorReasonType } from '../../payment/paymentErrorReason';
 import { getCardDetailsList, getForm } from '../../payment/paymentSelectors';
 import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { withValueAt } from '../../payment/valueAt';
-
-const loadPrices =
-  (ignoreCache: boolean): AppThunk =>
-  (dispatch, getState) => {
-    dispatch(getPrices({ ...getState().queryParameters, ...requestCulture }, ignoreCache, createUuid()));
-  };
 
 /** To the hotel's rates, where the new price stands. */
 export const seeNewPrice = (): AppThunk => dispatch => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { nameInCrashReports } from '@/app/crashReport';
 import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
 import { PageInFront, useBackButton } from '@/shared/kit/pageInFront';
-import { usePressGuard } from '@/shared/ui/pressGuard';
+import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { useLastRate } from '../../components/useLastRate';
 import { checkoutEvents, getAnalyticsEventPrefix } from './checkoutEvents';
@@ -24,9 +24,6 @@ import { useLeavingAlerts } from './useLeavingAlerts';
 const soldOut: Outcome = { status: TEST_STATUS.ENTITY_UNAVAILABLE, level: CHECK_LEVEL.RATE };
 const dearer: Outcome = { status: TEST_STATUS.PRICE_INCREASED, level: CHECK_LEVEL.RATE };
 
-/** The second of two quick presses on "back" isn't meant for the step below. */
-const DOUBLE_PRESS = 400;
-
 /** Books a room in two steps: who is staying, and how it is paid. */
 export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisibilityProperties>) => {
   const dispatch = useAppDispatch();
@@ -46,7 +43,8 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
 
   const isInFront = useContext(PageInFront);
   const [isRetainPopupOpen, setRetainPopup] = useState(false);
-  const guardBack = usePressGuard(DOUBLE_PRESS);
+  // The second of two quick presses on "back" isn't meant for the step below.
+  const guardBack = usePressGuard(DOUBLE_TAP);
   const goBack = () =>
     guardBack(() => {
       if (currentStep > 0) dispatch(navigateBack());

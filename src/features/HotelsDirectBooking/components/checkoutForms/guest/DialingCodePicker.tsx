@@ -47,6 +47,8 @@ export const DialingCodePicker = ({
       <LmrDialingCodeList
         dialingCodes={shown}
         initialNumToRender={30}
+        automaticallyAdjustKeyboardInsets
+        keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
         ListEmptyComponent={
           <LmrSectionListNoResultsText>

@@ -1,13 +1,14 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LiveText } from '@/shared/kit/LiveText';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { LmrText } from '@/shared/kit/LmrText';
+import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
-import { usePressGuard } from '@/shared/ui/pressGuard';
 import { SemiModal } from '@/shared/ui/SemiModal';
 import { Toast } from '@/shared/ui/Toast';
 import type { ListProperties } from '../fields/fieldProperties';
@@ -29,14 +30,12 @@ const roomIsFull = (maxGuests: number) =>
     ? translate(`hdb_checkout_guest_add_guests_desc_${maxGuests}`)
     : translate('hdb_checkout_guest_add_guests_desc_x', maxGuests);
 
-/** In milliseconds. The next guest's button comes up under the finger, and the second tap would remove that one, too. */
-const DOUBLE_TAP = 500;
-
 /** The guests by name, as many as the room takes. */
 export const GuestNamesList = ({ items, add, path, config }: ListProperties) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [showToast, setShowToast] = useState(false);
   const [showGuidelineModal, setShowGuidelineModal] = useState(false);
+  // The next guest's button comes up under the finger, and a second tap would remove that one, too.
   const guardRemoval = usePressGuard(DOUBLE_TAP);
   const hideToast = useCallback(() => setShowToast(false), []);
   const { viewRef } = useFocusEntry(focusNameOf({ path, config }), config, null);
@@ -66,9 +65,9 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
         // Names kept from a larger room.
         <View style={styles.tooMany}>
           <LmrIcon icon="exclamation-circle" small style={styles.warning} />
-          <LmrText accessibilityLiveRegion="polite" style={[styles.warning, styles.text]} textStyle="sm">
+          <LiveText style={[styles.warning, styles.text]} textStyle="sm">
             {roomIsFull(maxGuests)}
-          </LmrText>
+          </LiveText>
         </View>
       )}
       {items.map(({ key, input }, index) => {

@@ -20,7 +20,7 @@ export const keyboardMapping: Readonly<Record<string, KeyboardTypeOptions>> = {
 /** Keyboards without a return key on iOS. */
 export const numericTypes: readonly (KeyboardTypeOptions | undefined)[] = ['numeric', 'phone-pad'];
 
-/** By the field's name. */
+/** What iOS fills in, by the field's name. Nothing for a security code: no keyboard or password manager may keep it. */
 export const iOSTextContentTypeMapping: Readonly<Record<string, TextInputProps['textContentType']>> = {
   firstName: 'givenName',
   lastName: 'familyName',
@@ -28,11 +28,16 @@ export const iOSTextContentTypeMapping: Readonly<Record<string, TextInputProps['
   phoneNumber: 'telephoneNumber',
   cardHolderFullName: 'name',
   cardToken: 'creditCardNumber',
+  cardExpiryDate: 'creditCardExpiration',
+  billAddressLine1: 'streetAddressLine1',
+  billAddressLine2: 'streetAddressLine2',
+  billAddressTownCity: 'addressCity',
+  billPostCode: 'postalCode',
 };
 
 export const mapFormatToKeyboard = (format = ''): KeyboardTypeOptions | undefined => keyboardMapping[format];
 
-/** The same for Android, which also fills in the rest of a card. */
+/** The same for Android. */
 export const autoCompleteMapping: Readonly<Record<string, TextInputProps['autoComplete']>> = {
   firstName: 'name-given',
   lastName: 'name-family',
@@ -41,8 +46,10 @@ export const autoCompleteMapping: Readonly<Record<string, TextInputProps['autoCo
   cardHolderFullName: 'name',
   cardToken: 'cc-number',
   cardExpiryDate: 'cc-exp',
-  cardCVV: 'cc-csc',
+  // Left out, it would be guessed at.
+  cardCVV: 'off',
   billAddressLine1: 'street-address',
+  billAddressLine2: 'postal-address-extended',
   billAddressTownCity: 'postal-address-locality',
   billPostCode: 'postal-code',
 };

@@ -3,6 +3,7 @@ import { markets } from '@/platform/culture';
 import { shouldPernightWithNightType } from '@/platform/money';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
+import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { strongReplacement } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
@@ -37,6 +38,7 @@ type CheapestOfferProps = { hotelName: string; showBookableRooms: () => void };
 export const CheapestOffer = ({ hotelName, showBookableRooms }: CheapestOfferProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { dispatch, getState } = useAppStore();
+  const guardPress = usePressGuard(DOUBLE_TAP);
   const offer = useAppSelector(getCheapestOffer);
   const partnerName = useAppSelector(getOfferPartnerName);
   const partnerLogo = useAppSelector(getOfferPartnerLogo);
@@ -79,12 +81,14 @@ export const CheapestOffer = ({ hotelName, showBookableRooms }: CheapestOfferPro
       )}
       <View style={styles.offer}>
         {!isHotelsOwn && (
-          <PartnerLogo
-            name={partnerName}
-            logo={partnerLogo}
-            width={20 * tokens.spacingSm}
-            height={9 * tokens.spacingSm}
-          />
+          <View style={styles.partner}>
+            <PartnerLogo
+              name={partnerName}
+              logo={partnerLogo}
+              width={20 * tokens.spacingSm}
+              height={9 * tokens.spacingSm}
+            />
+          </View>
         )}
         <View style={styles.price}>
           <OfferPrice
@@ -103,7 +107,7 @@ export const CheapestOffer = ({ hotelName, showBookableRooms }: CheapestOfferPro
       </View>
       <RatesButton
         title={leadsToRooms ? translate('hdb_coupon_modal_view_details') : partnersButton}
-        onPress={press}
+        onPress={() => guardPress(press)}
         testID="StickyRatesButton"
       />
       {markets.currentMarket.code === 'uk' && <ProviderRankingNotice />}
@@ -120,6 +124,8 @@ const sheet = LmrDynamicStyleSheet.create({
     gap: tokens.spacingMd,
     marginBottom: tokens.spacingBase,
   },
+  /** A partner without a logo is named, at any length. */
+  partner: { maxWidth: '40%' },
   price: { flex: 1, alignItems: 'flex-end', gap: tokens.spacingSm },
   costs: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs, textAlign: 'right' },
 });

@@ -12,6 +12,9 @@ import type { NightType } from '@/store/model/filters';
 import type { CheapestPrice } from '@/store/model/prices';
 import { OldPrice, PriceLine } from '../../PriceLine';
 
+/** Longer amounts are written smaller: on the narrowest phone the partner's logo stands beside them. */
+const USUAL_LENGTH = 10;
+
 type OfferPriceProps = {
   offer: CheapestPrice;
   partnerName?: string;
@@ -23,7 +26,7 @@ type OfferPriceProps = {
 /** The price to pay, after what it was without the deals, and under the deals that made it so. */
 export const OfferPrice = ({ offer, partnerName, nightType, isTotalCostUpfront }: OfferPriceProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const { price, couponDeal, cugDeal } = offer;
+  const { price = '', couponDeal, cugDeal } = offer;
   const oldPrices = [
     couponDeal?.priceWithoutCoupon,
     cugDeal?.discount ? cugDeal.priceWithoutDiscount : undefined,
@@ -52,7 +55,11 @@ export const OfferPrice = ({ offer, partnerName, nightType, isTotalCostUpfront }
           </OldPrice>
         ))}
         <PriceLine>
-          <LmrText textStyle="xxl" weight="emphasized" style={styles.price}>
+          <LmrText
+            textStyle={price.length > USUAL_LENGTH ? 'xl' : 'xxl'}
+            weight="emphasized"
+            style={styles.price}
+          >
             {price}
           </LmrText>
           <LmrText textStyle="xs" style={[styles.unit, isTotalCostUpfront && styles.primary]}>

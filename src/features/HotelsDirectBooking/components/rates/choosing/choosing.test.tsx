@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
+import { setPrices } from '@/store/actions/prices';
 import type { Rate } from '@/store/model/prices';
 import { type SomeState, stateOf } from '@/store/testing';
 import { asked, openScreen } from '@/testing/openScreen';
@@ -14,16 +16,16 @@ const pushedPages = () => {
   return () => push.mock.calls.map(([page]) => page);
 };
 
+const open = async () => {
+  const link = { hotelid: '27544008017', checkindate: '2030-06-12', checkoutdate: '2030-06-14' };
+  const { store } = await openScreen(hotelDetailsPageKey, link);
+  await wait(2000);
+  return store;
+};
+
 describe('in the app', () => {
   beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
   afterEach(() => jest.useRealTimers());
-
-  const open = async () => {
-    const link = { hotelid: '27544008017', checkindate: '2030-06-12', checkoutdate: '2030-06-14' };
-    const { store } = await openScreen(hotelDetailsPageKey, link);
-    await wait(2000);
-    return store;
-  };
 
   test.each<[string, () => Promise<void>]>([
     ['on its card', async () => {}],
@@ -48,6 +50,39 @@ describe('in the app', () => {
     const { redirect, checkoutData } = store.getState();
     expect(asked('partners').map(({ query }) => query.get('redirectId'))).toEqual([redirect.id]);
     expect(checkoutData.redirectId).toBe(redirect.id);
+  });
+});
+
+describe('newer prices that arrive while the details of a rate are open', () => {
+  beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
+  afterEach(() => jest.useRealTimers());
+
+  const openDetails = async (change: (rate: Rate) => Rate[]) => {
+    const store = await open();
+    fireEvent.press(screen.getAllByText('View details').at(-1)!);
+    const { prices } = store.getState().hotelPrices;
+    const roomTypes = prices.roomTypes?.map(roomType => ({
+      ...roomType,
+      rateGroups: roomType.rateGroups?.map(group => ({ ...group, rates: group.rates.flatMap(change) })),
+    }));
+    act(() => void store.dispatch(setPrices({ ...prices, roomTypes })));
+    return screen.getAllByRole('button', { name: 'Select' }).at(-1)!;
+  };
+
+  it('are shown there, and booked', async () => {
+    const select = await openDetails(rate => [{ ...rate, price: { total: '£999', rawTotal: 999 } }]);
+    expect(screen.getByText('£999 total')).toBeTruthy();
+    fireEvent.press(select);
+    await wait(2000);
+    expect(asked('partners').map(({ query }) => query.get('amount'))).toEqual(['999']);
+  });
+
+  it('may lack it: then that is told', async () => {
+    const pushed = pushedPages();
+    const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+    fireEvent.press(await openDetails(() => []));
+    expect(alert.mock.calls[0]?.[0]).toBe('This room has just sold out');
+    expect(pushed()).toEqual([]);
   });
 });
 

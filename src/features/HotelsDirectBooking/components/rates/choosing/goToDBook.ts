@@ -1,8 +1,11 @@
+import { Alert } from 'react-native';
 import { goToCheckout } from '@/app/navigation';
 import { createUuid } from '@/platform/uuid';
 import { fetchCheckoutInfo } from '@/services/actions/checkout';
+import { translate } from '@/shared/translations/translate';
 import { chooseRoomRate, storeRedirect } from '@/store/actions/common';
 import type { Rate } from '@/store/model/prices';
+import { getNewestRate } from '@/store/selectors/rates';
 import type { AppThunk } from '@/store/types';
 import type { SelectClickArea } from '../rateCard/RoomRateCard';
 import { roomEvents } from './roomEvents';
@@ -32,11 +35,24 @@ const openCheckout =
     goToCheckout();
   };
 
-/** Starts the booking of a rate: every Select button of the rooms ends here. */
+const tellThatItIsGone = () =>
+  Alert.alert(translate('hdb_rates_unavailable_error_title'), translate('hdb_rates_unavailable_error_text'), [
+    { text: translate('hdb_cancellation_close_button') },
+  ]);
+
+/**
+ * Starts the booking of a rate: every Select button of the rooms ends here. Newer prices may have arrived since the
+ * rate was drawn.
+ */
 export const goToDBook =
-  (roomTypeId: string, rate: Rate, clickArea: SelectClickArea): AppThunk =>
+  (roomTypeId: string, shownRate: Rate, clickArea: SelectClickArea): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
+    const rate = getNewestRate(state, shownRate);
+    if (!rate) {
+      tellThatItIsGone();
+      return;
+    }
     roomEvents.rateChosen(state, roomTypeId, rate, clickArea);
     if (state.config.hotelsDBookInWebViewEnabled) openDBookWebCheckout(state, rate);
     else dispatch(openCheckout(rate));

@@ -3,6 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { RateItem } from '@/store/model/prices';
@@ -10,8 +11,11 @@ import { PartnerLogo } from '../PartnerLogo';
 
 const DirectedIcon = withRtlSupport(LmrIcon);
 
-/** Longer amounts are written smaller: three cards stand side by side on the narrowest phone. */
+/** Three cards stand side by side on the narrowest phone: longer amounts are written smaller. */
 const USUAL_LENGTH = 7;
+
+/** Where even that is too wide, the currency gets a line of its own. */
+const breakable = (price: string) => price.replaceAll('\u00A0', ' ');
 
 type PopularRateCardProps = { rate: RateItem; onPress: (rate: RateItem) => void };
 
@@ -19,12 +23,13 @@ type PopularRateCardProps = { rate: RateItem; onPress: (rate: RateItem) => void 
 export const PopularRateCard = ({ rate, onPress }: PopularRateCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { partnerName, partnerLogo, price = '', rawPrice, isShowHotelName } = rate;
+  const guardPress = usePressGuard(DOUBLE_TAP);
   const hasNoOffer = !price && !rawPrice;
   return (
     <LmrTouchable
       accessibilityLabel={[partnerName, price].filter(Boolean).join(', ')}
       disabled={hasNoOffer}
-      onPress={() => onPress(rate)}
+      onPress={() => guardPress(() => onPress(rate))}
       style={styles.card}
     >
       <View style={styles.provider}>
@@ -46,7 +51,7 @@ export const PopularRateCard = ({ rate, onPress }: PopularRateCardProps) => {
       </View>
       {rawPrice ? (
         <LmrText textStyle={price.length > USUAL_LENGTH ? 'sm' : 'base'} weight="heavy" style={styles.price}>
-          {price}
+          {breakable(price)}
         </LmrText>
       ) : (
         <LmrIcon icon="not-allowed" small style={styles.noPrice} />

@@ -11,13 +11,23 @@ export type AmountRowProps = {
   weight?: TextWeight;
   color?: string;
   style?: StyleProp<ViewStyle>;
+  /** Whether screen readers say both in one: not where the name can be pressed. */
+  isReadAsOne?: boolean;
 };
 
 /** A name at the start of the line and its amount at the end. A long name wraps, an amount never does. */
-export const AmountRow = ({ name, amount, textStyle = 'sm', weight, color, style }: AmountRowProps) => {
+export const AmountRow = ({
+  name,
+  amount,
+  textStyle = 'sm',
+  weight,
+  color,
+  style,
+  isReadAsOne = typeof name === 'string',
+}: AmountRowProps) => {
   const text = { textStyle, weight, style: [lineHeights[textStyle], color !== undefined && { color }] };
   return (
-    <View style={[styles.row, style]}>
+    <View accessible={isReadAsOne} style={[styles.row, style]}>
       <View style={styles.name}>{typeof name === 'string' ? <LmrText {...text}>{name}</LmrText> : name}</View>
       <LmrText {...text}>{amount}</LmrText>
     </View>

@@ -16,6 +16,7 @@ export const PriceItem = ({ name, amount }: PriceItemProps) => {
   const color = ink.colorZephGrayTint01[scheme];
   return (
     <AmountRow
+      isReadAsOne
       name={
         <LmrText textStyle="sm" style={{ color, lineHeight: tokens.lineHeightSm }}>
           {splitMarkedSpans(name).map(({ text, isMarked }, index) =>

@@ -5,7 +5,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Rate, RateFeature, RateGroup } from '@/store/model/prices';
 import { DottedTexts } from './DottedTexts';
-import { isNeutral, pickFeatures } from './rateFeatures';
+import { pickFeatures } from './rateFeatures';
 
 type RateGroupHeadingProps = {
   group: RateGroup;
@@ -14,7 +14,9 @@ type RateGroupHeadingProps = {
 };
 
 const termOf = (feature: RateFeature) =>
-  feature.key === 'mealPlan' && !isNeutral(feature) ? translate('hbd_breakfast_included') : feature.title;
+  feature.key === 'mealPlan' && feature.baselineDelta === 'positive'
+    ? translate('hbd_breakfast_included')
+    : feature.title;
 
 /** What makes the rates of a group worth choosing. */
 export const RateGroupHeading = ({ group, rate }: RateGroupHeadingProps) => {

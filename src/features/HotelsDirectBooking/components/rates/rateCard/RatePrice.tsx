@@ -26,7 +26,7 @@ const priceBefore = (rate: Rate) => {
 export const RatePrice = ({ rate, nightType, totalNights, onPress }: RatePriceProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <LmrTouchable onPress={onPress} hitSlop={tokens.spacingSm} style={styles.prices}>
+    <LmrTouchable onPress={onPress} hitSlop={tokens.spacingMd} style={styles.prices}>
       <OldPrice textStyle="base">{priceBefore(rate)}</OldPrice>
       <PriceLine>
         <LmrText textStyle="xl" weight="emphasized" style={styles.price}>

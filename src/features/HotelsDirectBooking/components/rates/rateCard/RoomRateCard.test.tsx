@@ -77,3 +77,15 @@ test('the old price is the deal’s before the coupon’s; only a direct discoun
   expect(screen.queryByText('£300')).toBeNull();
   for (const text of ['£250', 'Save 15%', 'Members’ price']) expect(screen.getByText(text)).toBeTruthy();
 });
+
+test.each([
+  ['positive', 'Breakfast included'],
+  ['negative', 'No meals'],
+])('above a group, a %s meal plan reads "%s"', (baselineDelta, expected) => {
+  const rateFeatures = [{ key: 'mealPlan', title: 'No meals', baselineDelta }];
+  render(
+    <RoomRateCard {...card({ rate: rateOf({ rateFeatures }), withExpanded: true, isFirstRate: true })} />,
+  );
+  const [heading] = screen.getAllByText(/Breakfast included|No meals/);
+  expect(heading).toHaveTextContent(expected);
+});

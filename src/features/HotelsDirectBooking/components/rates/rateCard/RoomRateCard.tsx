@@ -8,6 +8,7 @@ import { translate } from '@/shared/translations/translate';
 import type { NightType } from '@/store/model/filters';
 import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
 import type { SheetContent } from '../../ContentSheet';
+import { SeparatedRow } from '../SeparatedRow';
 import { CreditCardLabel } from './CreditCardLabel';
 import { DottedTexts } from './DottedTexts';
 import { MoreOptionsLink } from './MoreOptionsLink';
@@ -79,19 +80,13 @@ export const RoomRateCard = ({
       {(!withExpanded || isFirstRate) && (
         <RateGroupHeading group={group} rate={withExpanded ? rate : undefined} />
       )}
-      <View style={styles.room}>
-        {Boolean(roomType.name) && (
-          <LmrText textStyle="sm" style={styles.roomText}>
-            {roomType.name}
+      <SeparatedRow>
+        {[roomType.name, rate.bedsString].filter(Boolean).map(fact => (
+          <LmrText key={fact} textStyle="sm" style={styles.roomText}>
+            {fact}
           </LmrText>
-        )}
-        {Boolean(roomType.name && rate.bedsString) && <View style={styles.separator} />}
-        {Boolean(rate.bedsString) && (
-          <LmrText textStyle="sm" style={styles.roomText}>
-            {rate.bedsString}
-          </LmrText>
-        )}
-      </View>
+        ))}
+      </SeparatedRow>
       <View style={styles.terms}>
         <RateTerms rate={rate} isInGroup={withExpanded} />
         {!hotelsTotalCostUpfrontEnabled && <RateDeals rate={rate} analyticsScreen={analyticsScreen} />}
@@ -117,9 +112,7 @@ export const RoomRateCard = ({
 
 const sheet = LmrDynamicStyleSheet.create({
   card: { gap: tokens.spacingMd, padding: tokens.spacingBase },
-  room: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: tokens.spacingMd },
-  roomText: { flexShrink: 1, lineHeight: tokens.lineHeightSm, color: colors.textSecondaryColor },
-  separator: { width: tokens.borderSizeSm, height: tokens.spacingBase, backgroundColor: colors.lineColor },
+  roomText: { lineHeight: tokens.lineHeightSm, color: colors.textSecondaryColor },
   terms: { flexDirection: 'row', justifyContent: 'space-between', gap: tokens.spacingMd },
   link: { alignSelf: 'flex-start' },
 });

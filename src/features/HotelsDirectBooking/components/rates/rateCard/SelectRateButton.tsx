@@ -1,6 +1,6 @@
 import { LmrButton } from '@/shared/kit/LmrButton';
+import { usePressGuard } from '@/shared/kit/pressGuard';
 import { translate } from '@/shared/translations/translate';
-import { usePressGuard } from '@/shared/ui/pressGuard';
 import { SpinnerButton } from '@/shared/ui/SpinnerButton';
 
 type SelectRateButtonProps = {

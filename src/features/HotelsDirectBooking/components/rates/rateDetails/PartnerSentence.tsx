@@ -4,6 +4,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { SegmentList } from '@/shared/translations/styledText';
+import { ensureHttps } from '@/shared/ui/ensureHttps';
 import type { RatePartner } from '@/store/model/prices';
 
 type PartnerSentenceProps = {
@@ -17,7 +18,7 @@ type PartnerSentenceProps = {
 export const PartnerSentence = ({ partner, withLogo, color }: PartnerSentenceProps) => {
   const segments = withLogo(
     <View style={styles.paper}>
-      <LmrImage alt="" source={{ uri: partner.logo }} resizeMode="contain" style={styles.logo} />
+      <LmrImage alt="" source={{ uri: ensureHttps(partner.logo) }} resizeMode="contain" style={styles.logo} />
     </View>,
   );
   const spoken = segments.map(segment => (typeof segment === 'string' ? segment : partner.name)).join('');

@@ -14,8 +14,6 @@ import { PartnerSentence } from './PartnerSentence';
 
 const PARTNER = '{Partner}';
 
-type PolicyDescription = NonNullable<RateFeature['descriptions']>[number];
-
 type PolicyItemProps = Pick<Rate, 'partner' | 'showDirect'> & {
   policyItem: RateFeature;
   /** What the checkout found when it last asked: "bad", "good" or "neutral". */
@@ -26,7 +24,7 @@ const isUpdated = ({ key }: RateFeature, policyChanged = '') =>
   key === 'cancellationPolicy' && policyChanged !== '' && policyChanged !== 'neutral';
 
 /** Meals are told day by day; a confirmation names the partner. */
-const lineOf = (key: string, { text, date }: PolicyDescription, partner?: RatePartner) => {
+const lineOf = (key: string, text: string, date?: string, partner?: RatePartner) => {
   if (key === 'mealPlan' && date) return `${formatDate(date, 'MMM Do', false)}: ${text}`;
   return key === 'confirmationType' && partner ? text.replaceAll(PARTNER, () => partner.name) : text;
 };
@@ -53,17 +51,17 @@ export const PolicyItem = ({ policyItem, partner, showDirect, policyChanged }: P
       >
         {title}
       </LmrText>
-      {descriptions.map((description, index) =>
-        key === 'confirmationType' && partner?.logo && !showDirect && description.text.includes(PARTNER) ? (
+      {descriptions.map(({ text = '', date }, index) =>
+        key === 'confirmationType' && partner?.logo && !showDirect && text.includes(PARTNER) ? (
           <PartnerSentence
             key={index}
             partner={partner}
-            withLogo={logo => splitAndReplaceToken(description.text, PARTNER, logo)}
+            withLogo={logo => splitAndReplaceToken(text, PARTNER, logo)}
             color={styles.text.color}
           />
         ) : (
           <LmrText key={index} textStyle="sm" style={styles.text}>
-            {lineOf(key, description, partner)}
+            {lineOf(key, text, date, partner)}
           </LmrText>
         ),
       )}

@@ -4,6 +4,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { NightType } from '@/store/model/filters';
 import type { Price } from '@/store/model/prices';
+import { SeparatedRow } from '../SeparatedRow';
 import { priceUnit, shownPrice } from '../shownPrice';
 import { otherPrice } from './otherPrice';
 import { SheetSelectButton } from './SheetSelectButton';
@@ -30,20 +31,19 @@ export const RateDetailsBookBar = ({
   return (
     <View style={styles.bar}>
       <View style={styles.texts}>
-        <View style={styles.prices}>
+        <SeparatedRow>
           <LmrText weight="emphasized" style={styles.price}>
-            {shownPrice(price, nightType)}
+            {shownPrice(price, nightType)}{' '}
+            <LmrText textStyle="xs" style={styles.secondary}>
+              {priceUnit(nightType, totalNights)}
+            </LmrText>
           </LmrText>
-          <LmrText textStyle="xs" style={styles.secondary}>
-            {priceUnit(nightType, totalNights)}
-          </LmrText>
-          {other && <View style={styles.divider} />}
           {other && (
             <LmrText textStyle="xs" style={styles.secondary}>
               {other}
             </LmrText>
           )}
-        </View>
+        </SeparatedRow>
         {Boolean(policyInfo) && (
           <LmrText textStyle="xs" style={styles.secondary}>
             {policyInfo}
@@ -67,13 +67,6 @@ const sheet = LmrDynamicStyleSheet.create({
     borderTopColor: colors.lineColor,
   },
   texts: { flex: 1 },
-  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: tokens.spacingSm },
   price: { lineHeight: tokens.lineHeightBase, fontVariant: ['tabular-nums'] },
   secondary: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
-  divider: {
-    width: tokens.borderSizeSm,
-    height: tokens.lineHeightXs,
-    marginHorizontal: tokens.spacingSm,
-    backgroundColor: colors.lineColor,
-  },
 });

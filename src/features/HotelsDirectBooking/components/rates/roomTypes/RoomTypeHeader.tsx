@@ -36,7 +36,7 @@ export const RoomTypeHeader = ({ roomType, nightType, isOpen, onPress }: RoomTyp
           <LazyImage
             image={photo ? pictureAddress(photo, PHOTO_SIZE, PHOTO_SIZE) : ''}
             height={PHOTO_SIZE}
-            alt={name}
+            alt=""
             style={styles.picture}
           />
         </View>

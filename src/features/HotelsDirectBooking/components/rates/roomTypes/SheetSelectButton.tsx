@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
+import { usePressGuard } from '@/shared/kit/pressGuard';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { usePressGuard } from '@/shared/ui/pressGuard';
 import { SpinnerButton, type SpinnerButtonProps } from '@/shared/ui/SpinnerButton';
 
 type SheetSelectButtonProps = Pick<SpinnerButtonProps, 'spinnerLocation' | 'testID'> & {

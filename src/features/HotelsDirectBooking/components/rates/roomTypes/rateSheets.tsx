@@ -1,9 +1,11 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate, RoomType } from '@/store/model/prices';
 import { getNightType, getPolicyInfo } from '@/store/selectors/prices';
+import { getNewestRate } from '@/store/selectors/rates';
 import { getStayNights } from '@/store/selectors/stayDates';
 import type { SheetContent } from '../../ContentSheet';
 import { PriceBreakdown } from '../priceBreakdown/PriceBreakdown';
@@ -21,13 +23,21 @@ const dealsOf = (rate: Rate) => ({
   partnerName: rate.partner?.name,
 });
 
+type NewestRateProps = { rate: Rate; children: (rate: Rate) => ReactNode };
+
+/** Newer prices may arrive while a sheet is open: what it shows is what the booking will cost. */
+const NewestRate = ({ rate, children }: NewestRateProps) =>
+  children(useAppSelector(state => getNewestRate(state, rate)) ?? rate);
+
 export const priceBreakdownSheet = (rate: Rate, onSelect: () => void): SheetContent => ({
   title: translate('hdb_bottom_sheet_price_breakdown'),
   height: '50%',
   content: (
     <>
       <SheetScrollView>
-        {rate.price && <PriceBreakdown prices={rate.price} {...dealsOf(rate)} />}
+        <NewestRate rate={rate}>
+          {newest => newest.price && <PriceBreakdown prices={newest.price} {...dealsOf(newest)} />}
+        </NewestRate>
       </SheetScrollView>
       <View style={styles.select}>
         <SheetSelectButton spinnerLocation="availableDeal" onSelect={onSelect} />
@@ -41,13 +51,17 @@ export const totalCostSheet = (rate: Rate): SheetContent => ({
   height: '90%',
   content: (
     <SheetScrollView>
-      {rate.price && (
-        <TotalCostPriceBreakdownContainer
-          prices={rate.price}
-          guaranteePolicy={rate.guaranteePolicy}
-          {...dealsOf(rate)}
-        />
-      )}
+      <NewestRate rate={rate}>
+        {newest =>
+          newest.price && (
+            <TotalCostPriceBreakdownContainer
+              prices={newest.price}
+              guaranteePolicy={newest.guaranteePolicy}
+              {...dealsOf(newest)}
+            />
+          )
+        }
+      </NewestRate>
     </SheetScrollView>
   ),
 });
@@ -55,7 +69,11 @@ export const totalCostSheet = (rate: Rate): SheetContent => ({
 export const rateDetailsSheet = (rate: Rate, roomType: RoomType, onSelect: () => void): SheetContent => ({
   title: translate('hdb_title_rateDetails'),
   height: '90%',
-  content: <RateToBook rate={rate} roomType={roomType} onSelect={onSelect} />,
+  content: (
+    <NewestRate rate={rate}>
+      {newest => <RateToBook rate={newest} roomType={roomType} onSelect={onSelect} />}
+    </NewestRate>
+  ),
 });
 
 type RateToBookProps = { rate: Rate; roomType: RoomType; onSelect: () => void };

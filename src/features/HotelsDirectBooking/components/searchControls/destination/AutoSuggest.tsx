@@ -3,7 +3,7 @@ import { logExperimentChokePoint } from '@/analytics/events/logExperimentChokePo
 import { createUuid } from '@/platform/uuid';
 import type { SearchParameters } from '@/store/model/search';
 import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
-import { LostConnection } from '../../LostConnection';
+import { SearchAgainPrompt } from '../../SearchAgainPrompt';
 import type { CloseRequestObserver } from '../CloseRequestObserverImpl';
 import { RecentSearchesProvider } from '../RecentSearchesProvider';
 import { useCloseRequests } from '../useCloseRequests';
@@ -124,7 +124,7 @@ export const AutoSuggest = ({
     case 'lostConnection':
       return (
         <PanelList>
-          <LostConnection onSearchAgain={() => onSearchAgain(searchText.text)} />
+          <SearchAgainPrompt onSearchAgain={() => onSearchAgain(searchText.text)} />
         </PanelList>
       );
     case 'loading':

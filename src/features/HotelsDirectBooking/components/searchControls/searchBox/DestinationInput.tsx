@@ -2,14 +2,13 @@ import { debounce } from 'es-toolkit/function/debounce';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Platform, TextInput } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
+import { ANDROID_FOCUS_DELAY, noOutline } from '@/shared/kit/LmrTextInput';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { destinationEvents, type SearchOrigin } from '../destination/destinationEvents';
 
 /** Shorter pauses between two keys ask for nothing. */
 const TYPING_PAUSE = 300;
-/** The sheet's window must have taken the focus before a field in it can. */
-const ANDROID_FOCUS_DELAY = 50;
 
 type DestinationInputProps = {
   text: string;
@@ -80,9 +79,6 @@ export const DestinationInput = ({
     />
   );
 };
-
-// In a browser; the field has a frame.
-const noOutline = { outlineWidth: 0 };
 
 const sheet = LmrDynamicStyleSheet.create({
   input: {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import type { PaymentAuthChallenge } from '@/store/slices/booking';
 import { LostConnectionView } from '../../../components/LostConnectionView';
@@ -24,8 +24,7 @@ type BankChallengeProps = {
 /** The traveller's bank has a question before the booking goes on. */
 export const BankChallenge = ({ challenge, rate, onCancel }: BankChallengeProps) => {
   const { type, url, method, body } = challenge;
-  const store = useAppStore();
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const partnersWithToken = useAppSelector(({ config }) => config.hotels3DSPartnerBooking ?? '');
   const [attempt, setAttempt] = useState(1);
   const [isOutOfReach, setIsOutOfReach] = useState(false);
@@ -39,7 +38,6 @@ export const BankChallenge = ({ challenge, rate, onCancel }: BankChallengeProps)
   }, [isSeen, attempt]);
 
   const partnerId = rate?.partner?.partnerId ?? '';
-  const { getState } = store;
   const answer = (request: ChallengeAnswer) => {
     const state = getState();
     confirmationEvents.bankAnswered(state, partnerId);

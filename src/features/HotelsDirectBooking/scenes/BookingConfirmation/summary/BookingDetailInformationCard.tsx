@@ -68,11 +68,11 @@ const Partner = ({ rate }: { rate: Rate | null }) => {
 };
 
 /** A card's width at most, whatever the window's. */
-const widest = 640;
+const WIDEST_CARD = 640;
 
 const RoomPhoto = ({ template, alt }: { template: string; alt?: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const width = Math.min(useWindowDimensions().width, widest) - 4 * tokens.spacingBase;
+  const width = Math.min(useWindowDimensions().width, WIDEST_CARD) - 4 * tokens.spacingBase;
   return (
     <View testID="selectedRoomImages">
       <LoadingImage

@@ -49,7 +49,7 @@ export const StayFacts = () => {
   );
 };
 
-type FactProps = { label: string; values: unknown[]; children?: ReactNode };
+type FactProps = { label: string; values: (string | number | false | undefined)[]; children?: ReactNode };
 
 const Fact = ({ label, values, children }: FactProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);

@@ -5,9 +5,9 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { KeyboardRoom } from '@/shared/kit/KeyboardRoom';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
+import type { PressGuard } from '@/shared/kit/pressGuard';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import type { PressGuard } from '@/shared/ui/pressGuard';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import type { StepSchema } from '@/store/model/checkout';
 import type { Rate } from '@/store/model/prices';

@@ -1,5 +1,8 @@
 import { useMemo, useSyncExternalStore } from 'react';
 import { shallowEqual } from 'react-redux';
+import { tokens } from '@/shared/kit/tokens';
+import { headerBarHeight } from '@/shared/ui/commonStyles';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import { getHotelName } from '@/store/selectors/hotelContent';
@@ -15,8 +18,8 @@ type DetailsHeaderProps = {
   onPressNavigator: (anchorName: ScrollAnchor) => void;
 };
 
-/** From here on the header lies on the hotel's name instead of its photos. */
-const END_OF_PHOTO = GALLERY_HEIGHT - 43.5;
+/** From here on the header would lie on the page instead of the photos, where nobody sees its white icons. */
+const endOfPhoto = () => GALLERY_HEIGHT - tokens.spacingLg - getStatusBarHeight() - headerBarHeight;
 
 /** The places to scroll to that the page has at the moment. */
 const shownAnchors = ({ hotelStatic }: RootState) =>
@@ -29,7 +32,7 @@ export const DetailsHeader = ({ scroll, isLoaded, onPressNavigator }: DetailsHea
   const hotelName = useAppSelector(getHotelName) ?? '';
   const anchors = useAppSelector(shownAnchors, shallowEqual);
   const tabs = useMemo(() => anchorTabs(anchors), [anchors]);
-  const isPastPhoto = useSyncExternalStore(scroll.subscribe, () => scroll.getOffset() >= END_OF_PHOTO);
+  const isPastPhoto = useSyncExternalStore(scroll.subscribe, () => scroll.getOffset() >= endOfPhoto());
   const selected = useSyncExternalStore(scroll.subscribe, () =>
     tabInView(tabs, scroll.getPlaces(), scroll.getOffset()),
   );

@@ -45,6 +45,7 @@ test('rooms have a heading only beside partners’ offers', () => {
 test('a hotel that says nothing has its name and its prices', () => {
   const hotel = {
     location: { rawAddress: {} },
+    reviewRatingSummary: { formatScore: '' },
     ugc: { posts: [] },
     amenities: { contentV2: [] },
     goodToKnow: { description: {}, checkinTime: { title: 'From', time: '15:00' }, policies: { content: [] } },

@@ -80,18 +80,21 @@ const priceSections = (prices: Prices): Draft[] => {
 
 // What guests say
 
+/** The summary of a hotel that nobody has rated yet is there, but says nothing. */
+const isRated = ({ reviewRatingSummary }: HotelContent) => Boolean(reviewRatingSummary?.formatScore);
+
 const hasReviews = ({ reviews }: ReviewsResults) => Boolean(reviews?.length);
 
 const reviewSections = ({ hotel, hotelReviews }: DetailsContents): Draft[] => {
   const sections: Draft[] = [];
-  if (hotel.reviewRatingSummary) {
+  if (isRated(hotel)) {
     sections.push({ name: 'hotelRating', title: 'hdb_reviews_hotel_rating', anchors: RATING });
   }
   if (hasReviews(hotelReviews)) {
     sections.push({
       name: 'reviews',
       title: 'hdb_new_reviews_title',
-      anchors: hotel.reviewRatingSummary ? NO_ANCHORS : RATING,
+      anchors: isRated(hotel) ? NO_ANCHORS : RATING,
     });
   }
   if (hotel.ugc?.posts?.length) sections.push({ name: 'socialScrapbook', title: 'hdb_guests_on_social' });
@@ -148,7 +151,7 @@ const dividerBetween = ({ name }: Draft, next: Draft | undefined): Divider => {
 export const detailsSections = (contents: DetailsContents): DetailsSection[] => {
   const { hotel, prices, hasOtherHotels } = contents;
   const sections: Draft[] = [{ name: 'titleBox' }];
-  if (hotel.reviewRatingSummary) sections.push({ name: 'reviewsBar' });
+  if (isRated(hotel)) sections.push({ name: 'reviewsBar' });
   if (hotel.location?.address) sections.push({ name: 'menuAddress' });
   sections.push(...priceSections(prices), ...reviewSections(contents), ...contentSections(hotel));
   if (hasOtherHotels) {

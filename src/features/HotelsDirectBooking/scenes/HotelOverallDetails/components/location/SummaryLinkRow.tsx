@@ -32,7 +32,7 @@ export const SummaryLinkRow = ({
   return (
     <LmrTouchable
       accessibilityRole={open && 'link'}
-      hitSlop={tokens.spacingMd}
+      hitSlop={tokens.spacingMd + tokens.spacingSm}
       onPress={open}
       style={styles.row}
     >

@@ -4,6 +4,7 @@ import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
 import type { ReviewRatingSummary } from '@/store/model/hotel';
 import type { ReviewsResults } from '@/store/model/reviews';
 import { TripadvisorMark } from '../../../../components/hotelContent/TripadvisorMark';
@@ -30,8 +31,13 @@ export const ReviewsBar = ({ reviewRatingSummary, hotelReviews, goToNewHotelRevi
   return (
     <>
       <LmrTouchable
+        accessible
+        accessibilityLabel={
+          formatCountString &&
+          translate('hdb_aria_trip_advisor_reviews_and_ratings', formatScore, formatCountString)
+        }
         accessibilityRole={canBeOpened ? 'link' : undefined}
-        hitSlop={tokens.spacingMd}
+        hitSlop={tokens.spacingMd + tokens.spacingSm}
         onPress={canBeOpened ? open : undefined}
         style={styles.row}
       >

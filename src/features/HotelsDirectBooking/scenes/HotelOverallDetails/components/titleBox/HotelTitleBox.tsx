@@ -4,6 +4,7 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import type { QueryParameters } from '@/store/slices/queryParameters';
+import { spokenHotelName } from '../../../../components/hotelCard/hotelCardLabel';
 import { SearchSummaryLink } from './SearchSummaryLink';
 
 type HotelTitleBoxProps = {
@@ -19,7 +20,13 @@ export const HotelTitleBox = ({ hotelName, hotelStars = 0, query }: HotelTitleBo
   const stars = Math.floor(Number(hotelStars)) || 0;
   return (
     <View style={styles.box}>
-      <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.name}>
+      <LmrText
+        accessibilityLabel={spokenHotelName(hotelName, stars)}
+        textStyle="xl"
+        weight="emphasized"
+        accessibilityRole="header"
+        style={styles.name}
+      >
         {/* Inside the text: the stars follow the name's last word. */}
         {`${hotelName}  `}
         {stars > 0 && <LmrIcon icon="star" small count={stars} style={styles.stars} />}
@@ -31,6 +38,7 @@ export const HotelTitleBox = ({ hotelName, hotelStars = 0, query }: HotelTitleBo
 
 const sheet = LmrDynamicStyleSheet.create({
   box: { alignItems: 'flex-start', gap: tokens.spacingSm },
-  name: { lineHeight: tokens.lineHeightXl, color: ink.colorZephGray },
+  // As wide as the page, or a long word would push it past the edge.
+  name: { alignSelf: 'stretch', lineHeight: tokens.lineHeightXl, color: ink.colorZephGray },
   stars: { color: colors.colorAmber },
 });

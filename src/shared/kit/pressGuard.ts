@@ -2,6 +2,9 @@ import { useState } from 'react';
 
 const PAUSE = 2000;
 
+/** The pause, in milliseconds, that only drops the second half of a double tap. */
+export const DOUBLE_TAP = 500;
+
 export type PressGuard = (press: () => void) => void;
 
 /**
