@@ -1,8 +1,6 @@
 import type { Browser } from 'playwright-core';
-import { newPhonePage, openScreen, slowDown } from './phonePage';
+import { newPhonePage, OPENINGS, openScreen, slowDown } from './phonePage';
 
-/** Whatever else runs on the machine only makes it slower, so the best of some openings counts. */
-const OPENINGS = 3;
 /** By then whatever was changed is drawn. */
 const DRAWN = 3000;
 

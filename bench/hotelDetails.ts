@@ -1,20 +1,11 @@
 import type { Browser } from 'playwright-core';
-import { dateAfter, today } from '../preview/backend/dates';
-import { newPhonePage, openScreen, slowDown } from './phonePage';
+import { newPhonePage, OPENINGS, openScreen, resultsLink, slowDown } from './phonePage';
 
-/** Whatever else runs on the machine only makes it slower, so the best of some openings counts. */
-const OPENINGS = 3;
 /** By then every reply is there, the slowed ones too. */
 const FILLED = 6000;
 
-const checkin = dateAfter(today(), 30);
 const link = {
-  screen: 'HotelsDayView',
-  'prop.placeid': '27544008',
-  'prop.checkindate': checkin,
-  'prop.checkoutdate': dateAfter(checkin, 3),
-  'prop.guests': '2',
-  'prop.rooms': '1',
+  ...resultsLink('27544008'),
   // The prices come after everything else, when there is most that they could push away.
   'trouble.prices': 'slow',
 };

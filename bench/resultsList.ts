@@ -1,8 +1,7 @@
 import type { Browser, Page, Route } from 'playwright-core';
 import type { SearchResultHotel, SearchResultsResponse, SearchStatus } from '@/store/model/search';
-import { dateAfter, today } from '../preview/backend/dates';
 import { handle } from '../preview/backend/router';
-import { newPhonePage, openScreen, slowDown } from './phonePage';
+import { newPhonePage, OPENINGS, openScreen, production, resultsLink, slowDown, stay } from './phonePage';
 
 /** What the app asks for at once. */
 const FIRST_PAGE = 15;
@@ -12,25 +11,12 @@ const SCROLLED_POINTS = 25_000;
 const POINTS_PER_FRAME = 50;
 /** In milliseconds. At sixty frames a second the next one has been missed by then. */
 const SLOW_FRAME = 25;
-/** Whatever else runs on the machine only makes it slower, so the best of some openings counts. */
-const OPENINGS = 3;
 
-const production = 'platform=web&dev=false&minify=true&lazy=false&resolver.os=android';
 const cities = ['27544008', '27539793', '27539877'] as const;
-const checkin = dateAfter(today(), 30);
-const checkout = dateAfter(checkin, 3);
-const link = {
-  screen: 'HotelsDayView',
-  'prop.placeid': cities[0],
-  'prop.checkindate': checkin,
-  'prop.checkoutdate': checkout,
-  'prop.guests': '2',
-  'prop.rooms': '1',
-};
 
 /** What the sample back end finds in a city, in one page. */
 const resultsIn = (city: string) => {
-  const query = `entityId=${city}&checkin=${checkin}&checkout=${checkout}&adults=2&rooms=1&limit=${HOTELS}`;
+  const query = new URLSearchParams({ ...stay, entityId: city, limit: String(HOTELS) });
   const address = `/v41/UK/en-GB/GBP/search/?${query}`;
   return handle({ address, origin: `${process.env.PREVIEW}/backend` }).body as SearchResultsResponse;
 };
@@ -60,7 +46,7 @@ const openResults = async (browser: Browser, hotels: SearchResultHotel[]) => {
   await page.route('**/pictures/**', route => route.fulfill({ response }));
 
   const firstSearch = nextSearch(page);
-  await openScreen(page, link);
+  await openScreen(page, resultsLink(cities[0]));
   const search = await firstSearch;
   const poll = nextSearch(page);
   await answer(search, 'PENDING', hotels);

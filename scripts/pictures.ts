@@ -1,5 +1,5 @@
 /**
- * Turns the drawings in `scripts/drawings` into the app's pictures: `npx tsx scripts/pictures.ts [NAME…]`.
+ * Turns the drawings in `scripts/drawings` into the app's pictures: `npm run pictures -- [NAME…]`.
  *
  * A drawing's width and height are its size in points. "{light|dark}" in a drawing makes two pictures, the second
  * with "Dark" after its name. Names that begin with "cards/" are payment cards, which several features share.

@@ -3,12 +3,17 @@ import { hotelById, type SampleHotel } from './data/hotels';
 import { nightsOf, offersOf, type SampleOffer, type SampleStay } from './data/offers';
 import { dateAfter, today } from './dates';
 
+interface PhoneNumber {
+  dialCode?: string;
+  phoneNumber?: string;
+}
+
 /** What the app sends with a booking, as far as it is read here. */
 export interface BookingModel {
   specs?: {
     your_details?: {
       multipleNames?: { firstName?: string; lastName?: string }[];
-      contact?: { email?: string; phone?: { dialCode?: string; phoneNumber?: string } };
+      contact?: { email?: string; phone?: { phoneNumber?: PhoneNumber } };
     };
   };
   hotelItinerary?: {
@@ -17,6 +22,8 @@ export interface BookingModel {
     checkoutDate?: string;
     adults?: number | string;
     rooms?: number | string;
+    /** Joined by commas. */
+    childrenAges?: string;
   };
   href?: { rateRef?: string };
 }

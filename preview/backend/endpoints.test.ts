@@ -20,8 +20,20 @@ const environment = 'sandbox';
 const card = { token: 'nonce', cardDetails: {} };
 
 const guest = (lastName: string) => ({
-  specs: { your_details: { multipleNames: [{ firstName: 'Maria', lastName }] } },
-  hotelItinerary: { hotelId, checkinDate: checkin, checkoutDate: checkout, adults: 2, rooms: 1 },
+  specs: {
+    your_details: {
+      multipleNames: [{ firstName: 'Maria', lastName }],
+      contact: { phone: { phoneNumber: { dialCode: '44', phoneNumber: '7700900123' } } },
+    },
+  },
+  hotelItinerary: {
+    hotelId,
+    checkinDate: checkin,
+    checkoutDate: checkout,
+    adults: 2,
+    rooms: 1,
+    childrenAges: '3,11',
+  },
 });
 
 const book = async (lastName: string) => {
@@ -289,4 +301,14 @@ test.each([
   ['Challenge', { status: '3DSECURE', paymentAuthChallenge: { type: '3DS_CHALLENGE' } }],
 ])('the booking of a guest named %s ends so', async (lastName, expected) => {
   expect(await book(lastName)).toMatchObject(expected);
+});
+
+test('a booking is looked up as it was made, at the price that the checkout showed', async () => {
+  const { bookingId = '' } = await book('Albuquerque');
+  const { data } = await api.getBookingDetailsV2({ ...culture, quorvelBookingId: bookingId }, ...identity);
+  expect(data).toMatchObject({
+    travelersInfo: { lastName: 'Albuquerque', phoneNumber: '+44 7700900123' },
+    bookingInfo: { checkIn: checkin, checkOut: checkout, childrenAges: [3, 11] },
+    hotelInfo: { priceInfo: { price: 738, taxesAndFees: [{ isIncluded: true }] } },
+  });
 });

@@ -16,7 +16,7 @@ export interface RateContext {
   nightType: NightType;
 }
 
-export const taxShare = 0.06;
+const taxShare = 0.06;
 
 const localCurrencies: Record<string, string> = { GB: 'GBP', JP: 'JPY' };
 const localCurrencyOf = ({ city }: SampleHotel) => localCurrencies[city.countryCode] ?? 'EUR';
@@ -25,9 +25,18 @@ const localCurrencyOf = ({ city }: SampleHotel) => localCurrencies[city.countryC
 const cityTaxOf = (hotel: SampleHotel, taxes: number) =>
   randomFrom(`city tax ${hotel.id}`).chance(0.35) ? Math.round(taxes * 0.4) : 0;
 
+/** Where the deal has a line of its own in a breakdown, the nights and their taxes stand at the price before it. */
+export const taxesOf = (offer: SampleOffer, hotel: SampleHotel, stay: SampleStay) => {
+  const hasSavingLine = hotel.deal !== undefined && hotel.deal.kind !== 'mobile';
+  const listed = (hasSavingLine && offer.perNightBefore) || offer.perNight;
+  const nightlyBase = Math.round(listed * (1 - taxShare));
+  const taxes = (listed - nightlyBase) * nightsOf(stay) * stay.rooms;
+  return { nightlyBase, taxes, cityTax: cityTaxOf(hotel, taxes) };
+};
+
 const stillToPay: ColorName = 'colorCoral';
 
-/** Missing where nothing is paid then. */
+/** What is paid at one time: now, or on arrival. */
 interface Payment {
   amount: number;
   surcharges: CostItem[];
@@ -66,20 +75,13 @@ const payments = (
   };
 };
 
-/**
- * The lines of a breakdown add up to the total: the nights, in whole amounts, and the taxes. Where the deal has a line
- * of its own, they stand at the price before it.
- */
+/** The lines of a breakdown add up to the total: the nights, in whole amounts, and the taxes. */
 export const priceOfRate = (offer: SampleOffer, context: RateContext): Price => {
   const { hotel, stay, request } = context;
   const shown = (amount: number) => money(amount, request);
   const nights = nightsOf(stay);
-  const hasSavingLine = hotel.deal !== undefined && hotel.deal.kind !== 'mobile';
-  const listed = (hasSavingLine && offer.perNightBefore) || offer.perNight;
-  const nightlyBase = Math.round(listed * (1 - taxShare));
+  const { nightlyBase, taxes, cityTax } = taxesOf(offer, hotel, stay);
   const base = nightlyBase * nights * stay.rooms;
-  const taxes = listed * nights * stay.rooms - base;
-  const cityTax = cityTaxOf(hotel, taxes);
   const fees: CostItem[] = [{ name: 'Taxes and fees', amount: shown(taxes - cityTax) }];
   const cityFees: CostItem[] = cityTax > 0 ? [{ name: 'City tax', amount: shown(cityTax) }] : [];
   const { paymentScheduleBreakdown, payNow, payOnArrival } = offer.payOnArrival

@@ -142,7 +142,7 @@ const extrasOf = (offer: SampleOffer, { hotel, stay, request }: RateContext): Pa
   };
 };
 
-/** Names the terms that the group's heading tells already: "meal", "cancellation" and "pay" are looked for. */
+/** Names the terms that the group's heading tells already. The app looks for "meal", "cancellation" and "pay" in it. */
 const groupFlag = (offer: SampleOffer) =>
   [
     offer.breakfastIncluded && 'Meal',

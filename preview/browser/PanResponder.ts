@@ -4,8 +4,8 @@ import { PanResponder as WebPanResponder } from 'react-native-web';
 const inAnyCase = { capture: true };
 
 /**
- * All that a finger does belongs to what it touched first. A mouse tells whatever it passes over: a quick pull at a
- * sheet's tabs would be off the sheet before that had heard of it.
+ * A finger's moves all go to what it touched first, a mouse's to whatever it passes over: pulled quickly, it would
+ * have left a sheet's edge before the sheet had heard of the pull.
  */
 let pressed: Element | null = null;
 window.addEventListener(

@@ -1,19 +1,11 @@
-import {
-  type PointerEvent,
-  type Ref,
-  useContext,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-} from 'react';
+import { type PointerEvent, type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
-import type { Camera, EdgePadding, LatLng, MapPolylineProps, MapViewProps, Region } from 'react-native-maps';
+import type { Camera, EdgePadding, LatLng, MapViewProps, Region } from 'react-native-maps';
 import { View } from 'react-native-web';
 import { useLatest } from '@/shared/kit/useLatest';
 import { MapGround } from './MapGround';
 import { MapContext } from './MapMarker';
-import { coordinateOf, fitted, type MapFrame, pointOf, regionAround } from './mapFrame';
+import { coordinateOf, fitted, type MapFrame, regionAround } from './mapFrame';
 
 export { Callout, Marker } from './MapMarker';
 
@@ -141,27 +133,4 @@ export const MapView = ({ ref, ...props }: MapProps) => {
   );
 };
 
-export const Polyline = ({ coordinates, strokeColor = '#175E90', strokeWidth = 3 }: MapPolylineProps) => {
-  const frame = useContext(MapContext)?.frame;
-  if (!frame) return null;
-  const points = coordinates.map(coordinate => pointOf(frame, coordinate as LatLng));
-  return (
-    <svg
-      width={frame.width}
-      height={frame.height}
-      style={{ position: 'absolute', inset: 0 }}
-      aria-hidden="true"
-    >
-      <polyline
-        fill="none"
-        stroke={String(strokeColor)}
-        strokeWidth={strokeWidth}
-        points={points.map(({ x, y }) => `${x},${y}`).join(' ')}
-      />
-    </svg>
-  );
-};
-
-export const PROVIDER_GOOGLE = 'google';
-export const PROVIDER_DEFAULT = undefined;
 export default MapView;

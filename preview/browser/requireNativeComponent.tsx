@@ -8,7 +8,7 @@ interface HostViewProps {
 
 /** Views that only the host application can draw: a labelled box that holds their children and can be pressed. */
 export const requireNativeComponent = (name: string) => {
-  // Loaded when it is asked for: it draws with the app's design system, which this file is part of the ground of.
+  // Loaded only when it is asked for: it draws with the app's design system, which in turn loads this file.
   if (name === 'AndroidLMRDialogView') return require('./AndroidDialogView').AndroidDialogView;
   // biome-ignore lint/correctness/noComponentHookFactories: the framework's own contract; callers keep the result
   const HostView = ({ children, onPress }: HostViewProps) => (

@@ -3,7 +3,8 @@ import { View, type ViewProps } from 'react-native';
 
 /** What tests get as `react-native-maps`: the real one draws its markers only once a phone's map is ready. */
 
-const mapOperations = {
+/** The same for every map. */
+export const mapOperations = {
   animateToRegion: jest.fn(),
   animateCamera: jest.fn(),
   fitToCoordinates: jest.fn(),

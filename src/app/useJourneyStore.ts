@@ -38,8 +38,8 @@ interface JourneyOptions {
 const loadConfigTwice = (carried: Partial<Config>) => loadConfig(carried).catch(() => loadConfig(carried));
 
 /**
- * The store of the journey that the screen joins, or starts: then there is none until the configuration has arrived,
- * or for good when it can't be had.
+ * The store of the journey that the screen joins or starts. A journey that starts has none until its configuration has
+ * arrived, and never gets one when `hasFailed` is true.
  */
 export const useJourneyStore = ({ prevState, initializeStore, page }: JourneyOptions) => {
   const [appStore, setAppStore] = useState<AppStore>();

@@ -95,6 +95,7 @@ export const analyticsProvider =
           logPageDidLoad(page, reactNativeScreenStartTime, properties.deepLinkCreationTimeStamp);
         }
         return () => {
+          // Pages that close together do so in any order. Taking off the last one each time leaves the right ones.
           pageStack.pop();
           isOnStack.current = false;
         };

@@ -57,8 +57,8 @@ const exactly = (locale: string): DateLocale | undefined => {
 };
 
 /**
- * The language of dates: that of the host's full locale, for "en" alone would write British dates the American way;
- * else that of the short one, or of its first two letters; else English.
+ * The language of dates. The host's full locale comes first, because "en" alone would write British dates the American
+ * way; then its short locale, then the first two letters of that, then English.
  */
 export const chooseDateLocale = (locale: string | undefined, fullLocale = locale): DateLocale =>
   (fullLocale && exactly(fullLocale)) || (locale && (exactly(locale) ?? exactly(locale.slice(0, 2)))) || 'en';

@@ -50,7 +50,7 @@ export const toDayText = (date: Date): string =>
 
 export const now = () => new Date();
 
-/** The same as a date; an invalid one where there is none, so that what is worked out from it is not-a-number. */
+/** As `readDate`, with an invalid date for a value that names none: what is worked out from that is not-a-number. */
 export const wrapDate = (value: DateValue | null | undefined): Date =>
   readDate(value) ?? new Date(Number.NaN);
 

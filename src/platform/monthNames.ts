@@ -20,8 +20,8 @@ const lowerCased = ['ca', 'ro'];
 const afterCatalanDay = (month: string) => (/^[ao]/.test(month) ? `d’${month}` : `de ${month}`);
 
 /**
- * The library's own choice of the form misses a day with a full stop after it, and one that is written as an ordinal:
- * by then that stands in the layout as a number.
+ * The library itself overlooks two kinds of days: "D.", with a full stop, and the ordinal "Do", which has become a
+ * number in the layout by the time the month is chosen.
  */
 const choose = (names: readonly string[] | InflectedNames) =>
   'f' in names

@@ -96,7 +96,7 @@ const everyPartnersOffers = (hotel: SampleHotel, stay: SampleStay, currency: str
     .sort((one, other) => one.perNight - other.perNight);
 };
 
-/** Every tenth hotel can be booked in the app alone, where nobody undercuts that. */
+/** Every tenth hotel can be booked only in the app, unless a partner is cheaper. */
 const sellsHereAlone = ({ id }: SampleHotel, [cheapest]: SampleOffer[]) =>
   id.endsWith('0') && cheapest?.partner.funnelType === 'dbook';
 

@@ -10,7 +10,7 @@ import { amenitiesOf } from '../data/amenities';
 import { pictureAddress } from '../data/hotels';
 import { dateAfter } from '../dates';
 import { couponTypeOf } from '../deals';
-import { taxShare } from '../ratePrice';
+import { taxesOf } from '../ratePrice';
 import { cancellationFeature } from '../rates';
 import { type BackendRequest, get, post } from '../router';
 import { moneyToTheCoin } from '../wording';
@@ -19,7 +19,7 @@ const supportWebAddress = 'https://partner.example.com/help/';
 const hour = 60 * 60 * 1000;
 
 /** Bookings with something special about them: `props={"hotelIds":{"quorvelBookingId":"eu-west-1:90001"}}`. */
-export const specialBookings = {
+const specialBookings = {
   partnerKeepsIt: 'eu-west-1:90001',
   refunded: 'eu-west-1:90002',
   withoutPosition: 'eu-west-1:90003',
@@ -63,6 +63,36 @@ const refundOf = (total: number, currency: string, hasArrived: boolean): RefundD
   ],
 });
 
+const cityTax = { title: 'City tax, paid at the hotel', isIncluded: false };
+
+/** As the checkout told it: what was paid then, and what the hotel asks for. */
+const priceInfo = (
+  id: string,
+  { hotel, offer, stay, nights }: BookedStay,
+  request: BackendRequest,
+): BookingDetails['hotelInfo']['priceInfo'] => {
+  const { currency } = request;
+  const taxes = taxesOf(offer, hotel, stay);
+  const onArrival = offer.payOnArrival ? 0 : taxes.cityTax;
+  const price = offer.total - onArrival;
+  return {
+    price,
+    amountString: moneyToTheCoin(price, request),
+    discount: offer.totalBefore
+      ? {
+          originalPrice: offer.totalBefore - onArrival,
+          discountType: couponTypeOf(hotel.deal) ? 'Coupon' : 'ClosedUserGroup',
+          discountCode: `−${hotel.deal?.percentage}%`,
+        }
+      : undefined,
+    taxesAndFees: [
+      { title: 'Taxes and fees', price: taxes.taxes - onArrival, currency, isIncluded: true },
+      ...(onArrival > 0 ? [{ ...cityTax, price: onArrival, currency }] : []),
+      ...(id === specialBookings.taxInYen ? [{ ...cityTax, price: 700 * nights, currency: 'JPY' }] : []),
+    ],
+  };
+};
+
 const hotelInfo = (
   id: string,
   { hotel, offer, stay, nights }: BookedStay,
@@ -103,32 +133,7 @@ const hotelInfo = (
       ? { key: 'PayOnArrival', title: 'Pay on arrival' }
       : { key: 'Prepaid', title: 'Paid when you booked' },
   },
-  priceInfo: {
-    price: offer.total,
-    amountString: moneyToTheCoin(offer.total, request),
-    discount: offer.totalBefore
-      ? {
-          originalPrice: offer.totalBefore,
-          discountType: couponTypeOf(hotel.deal) ? 'Coupon' : 'ClosedUserGroup',
-          discountCode: `−${hotel.deal?.percentage}%`,
-        }
-      : undefined,
-    taxesAndFees: [
-      {
-        title: 'Taxes and fees',
-        price: Math.round(offer.total * taxShare),
-        currency: request.currency,
-        isIncluded: true,
-      },
-      {
-        title: 'City tax, paid at the hotel',
-        isIncluded: false,
-        ...(id === specialBookings.taxInYen
-          ? { price: 700 * nights, currency: 'JPY' }
-          : { price: 4 * nights, currency: request.currency }),
-      },
-    ],
-  },
+  priceInfo: priceInfo(id, { hotel, offer, stay, nights }, request),
 });
 
 const refundStatus = ({ params: { bookingReference = '' }, currency }: BackendRequest) => {
@@ -147,7 +152,9 @@ export const routes = [
     const booking = bookingBy(id);
     const booked = bookedStay(booking, request.currency);
     const { hotel, stay, offer } = booked;
-    const { multipleNames = [], contact } = booking.model.specs?.your_details ?? {};
+    const { specs, hotelItinerary } = booking.model;
+    const { multipleNames = [], contact } = specs?.your_details ?? {};
+    const phone = contact?.phone?.phoneNumber;
     const [guest, ...others] = multipleNames.map(({ firstName = '', lastName = '' }) => ({
       firstName,
       lastName,
@@ -160,7 +167,7 @@ export const routes = [
         ...(guest ?? { firstName: 'Maria', lastName: 'Albuquerque' }),
         otherGuests: others,
         email: contact?.email ?? 'maria@post.example',
-        phoneNumber: contact?.phone?.phoneNumber ?? '+351 912 345 678',
+        phoneNumber: phone ? `+${phone.dialCode} ${phone.phoneNumber}` : '+351 912 345 678',
       },
       bookingInfo: {
         reference: referenceOf(id),
@@ -170,7 +177,7 @@ export const routes = [
         checkoutTime: '11:00',
         adults: stay.adults,
         rooms: stay.rooms,
-        childrenAges: [],
+        childrenAges: hotelItinerary?.childrenAges?.match(/\d+/g)?.map(Number) ?? [],
         currency: request.currency,
         isSendEmail: true,
       },

@@ -1,6 +1,6 @@
 import { MapPoiCard } from '@/features/HotelsDirectBooking/scenes/HotelMapPlus/explore/MapPoiCard';
 import { MapHotelCard } from '@/features/HotelsDirectBooking/scenes/HotelMapPlus/hotelCards/MapHotelCard';
-import { HotelMarker } from '@/features/HotelsDirectBooking/scenes/HotelMapPlus/layout/MapPricePin';
+import { HotelMarker } from '@/features/HotelsDirectBooking/scenes/HotelMapPlus/layout/HotelMarker';
 import { MapSearchingIndicator } from '@/features/HotelsDirectBooking/scenes/HotelMapPlus/layout/MapSearchingIndicator';
 import { LmrMap } from '@/shared/kit/LmrMap';
 import { tokens } from '@/shared/kit/tokens';

@@ -18,8 +18,8 @@ import {
 import { sendMiniEvent } from './sendMiniEvent';
 import { type Numeric, nearestPrice, type Text, toDay, toInteger, toNearest, wholeMoney } from './values';
 
-// Each event names the one before it. The ids outlive screens and stores, and one that was refused leaves the
-// id before it in place.
+// Each event names the one before it. The ids outlive screens and stores. When the host refuses an event, the id of
+// the last one that it took stays.
 let searchGuid: string | undefined;
 let searchResultsPageGuid: string | undefined;
 
