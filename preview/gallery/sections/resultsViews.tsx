@@ -5,8 +5,8 @@ import { ProgressBar } from '@/features/HotelsDirectBooking/components/ProgressB
 import { AboutResultsBanner } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/AboutResultsBanner';
 import { AboutResultsSheet } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/AboutResultsSheet';
 import { DirectDiscountBanner } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/DirectDiscountBanner';
-import { DiscountLoadingModal } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/DiscountLoadingModal';
 import { HotelCardPlaceholders } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/HotelCardPlaceholders';
+import { DiscountLoadingModal } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/LoadingView/DiscountLoadingModal';
 import { LoadingView } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/LoadingView/LoadingView';
 import { MapWindow } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/MapWindow';
 import { NoResultsView } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/NoResultsView';

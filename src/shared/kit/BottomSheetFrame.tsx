@@ -4,6 +4,7 @@ import { spokenName } from '@/shared/translations/spokenNames';
 import { LmrIconButton } from './LmrIconButton';
 import { LmrText } from './LmrText';
 import { tokens } from './tokens';
+import { TOUCH_SIZE } from './touchSize';
 
 type BottomSheetFrameProps = {
   title?: string;
@@ -46,8 +47,6 @@ export const BottomSheetFrame = ({
   </View>
 );
 
-const touchSize = 44;
-
 const styles = StyleSheet.create({
   frame: { flex: 1 },
   header: {
@@ -55,8 +54,8 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingStart: tokens.spacingBase,
     paddingBottom: tokens.spacingMd,
-    minHeight: touchSize + tokens.spacingMd,
+    minHeight: TOUCH_SIZE + tokens.spacingMd,
   },
-  title: { flex: 1, lineHeight: tokens.lineHeightLg, marginTop: (touchSize - tokens.lineHeightLg) / 2 },
+  title: { flex: 1, lineHeight: tokens.lineHeightLg, marginTop: (TOUCH_SIZE - tokens.lineHeightLg) / 2 },
   close: { marginEnd: tokens.spacingSm },
 });

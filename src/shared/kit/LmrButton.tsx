@@ -6,6 +6,7 @@ import { LmrText } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { type LmrTheme, withTheme } from './theme';
 import { tokens } from './tokens';
+import { reachAround } from './touchSize';
 
 export { BUTTON_TYPES, type ButtonType };
 
@@ -64,7 +65,7 @@ const LmrButtonWithoutTheme = ({
       accessibilityRole="button"
       activeOpacity={0.7}
       disabled={disabled}
-      hitSlop={large ? undefined : (44 - HEIGHT) / 2}
+      hitSlop={large ? undefined : reachAround(HEIGHT)}
       style={[
         styles.surface,
         sizeStyle,

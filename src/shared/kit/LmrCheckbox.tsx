@@ -2,6 +2,7 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrIcon } from './LmrIcon';
 import { colors, outline, tokens } from './tokens';
+import { reachAround } from './touchSize';
 
 type LmrCheckboxProps = {
   checked: boolean;
@@ -49,7 +50,7 @@ export const LmrCheckbox = ({
       accessibilityRole="checkbox"
       accessibilityState={{ checked, disabled }}
       disabled={disabled}
-      hitSlop={(44 - SIZE) / 2}
+      hitSlop={reachAround(SIZE)}
       onPress={() => onChange?.(!checked)}
       style={[styles.box, checked && styles.checked, disabled && styles.disabled, style]}
       testID={testID}

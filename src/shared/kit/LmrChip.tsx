@@ -11,6 +11,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LmrText } from './LmrText';
 import { LmrTouchable } from './LmrTouchable';
 import { colors, tokens } from './tokens';
+import { reachAround } from './touchSize';
 
 /** `outline` stands on a page or a card, `fill` where an outline would be one line too many. */
 export const CHIP_TYPES = { outline: 'outline', fill: 'fill' } as const;
@@ -38,7 +39,7 @@ type LmrChipProps = {
 
 const HEIGHT = 32;
 /** How far around a chip a finger may land: a row that scrolls mustn't cut it off. */
-export const CHIP_REACH = (44 - HEIGHT) / 2;
+export const CHIP_REACH = reachAround(HEIGHT);
 
 const sheet = LmrDynamicStyleSheet.create({
   /** Gives the keyboard's focus ring the shape of the pill. */

@@ -1,6 +1,7 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { type IconName, LmrIcon, withRtlSupport } from './LmrIcon';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
+import { TOUCH_SIZE } from './touchSize';
 
 type LmrIconButtonProps = Omit<LmrTouchableProps, 'children'> & {
   icon: IconName;
@@ -12,7 +13,7 @@ type LmrIconButtonProps = Omit<LmrTouchableProps, 'children'> & {
 
 const Icon = withRtlSupport(LmrIcon);
 
-/** An icon in the middle of a pressable square of 44 points. */
+/** An icon in the middle of a pressable square, large enough for a finger. */
 export const LmrIconButton = ({ icon, small, iconStyle, style, ...rest }: LmrIconButtonProps) => (
   <LmrTouchable accessibilityRole="button" style={[styles.square, style]} {...rest}>
     <Icon icon={icon} small={small} style={iconStyle} />
@@ -20,5 +21,5 @@ export const LmrIconButton = ({ icon, small, iconStyle, style, ...rest }: LmrIco
 );
 
 const styles = StyleSheet.create({
-  square: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  square: { width: TOUCH_SIZE, height: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
 });

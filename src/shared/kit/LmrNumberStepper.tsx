@@ -5,6 +5,7 @@ import { LiveText } from './LiveText';
 import { LmrIcon } from './LmrIcon';
 import { LmrTouchable } from './LmrTouchable';
 import { colors, ink, outline, tokens } from './tokens';
+import { reachAround } from './touchSize';
 
 type LmrNumberStepperProps = {
   min: number;
@@ -53,7 +54,7 @@ export const LmrNumberStepper = ({
     <LmrTouchable
       accessibilityLabel={spoken(name)}
       disabled={disabled}
-      hitSlop={(44 - SIZE) / 2}
+      hitSlop={reachAround(SIZE)}
       onPress={() => onChange(clamp(next, min, max))}
       style={[styles.button, disabled && styles.disabledButton]}
     >

@@ -10,6 +10,7 @@ import {
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { fractionOf, moveThumb, type SliderScale, type SliderValues, thumbAt } from './sliderValues';
 import { colors, tokens } from './tokens';
+import { TOUCH_SIZE } from './touchSize';
 import { useLatest } from './useLatest';
 
 export type { SliderValues } from './sliderValues';
@@ -29,13 +30,12 @@ type LmrSliderProps = {
   describeValue?: (value: number) => string;
   /** How far a screen reader's "more" and "less" go; a twentieth of the scale unless given. */
   accessibilityStep?: number;
-  /** Replaces the round thumbs; up to 44 wide. */
+  /** Replaces the round thumbs; up to `TOUCH_SIZE` wide. */
   thumb?: ReactElement;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-const TOUCH_SIZE = 44;
 const THUMB_SIZE = 28;
 const TRACK_HEIGHT = 4;
 

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from './appearance';
 import { colors, tokens } from './tokens';
+import { reachAround } from './touchSize';
 
 type LmrSwitchProps = {
   value: boolean;
@@ -75,7 +76,7 @@ export const LmrSwitch = ({
       accessibilityRole="switch"
       accessibilityState={{ checked: value, disabled }}
       disabled={disabled}
-      hitSlop={(44 - HEIGHT) / 2}
+      hitSlop={reachAround(HEIGHT)}
       onPress={() => onValueChange(!value)}
       style={[styles.track, value && styles.trackOn, disabled && styles.disabled, style]}
       testID={testID}

@@ -8,6 +8,7 @@ import {
 } from './appearance';
 import { LmrMapMarker } from './LmrMap';
 import { colors, tokens } from './tokens';
+import { TOUCH_SIZE } from './touchSize';
 
 export type MapPinProps = {
   latitude: number;
@@ -25,8 +26,7 @@ const focusedGround = { light: colors.colorZephGray, dark: colors.colorWhite };
 const focusedWriting = { light: colors.colorWhite, dark: colors.colorZephGray };
 
 const sheet = LmrDynamicStyleSheet.create({
-  /** Room for a finger around what is seen. */
-  target: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+  target: { minWidth: TOUCH_SIZE, minHeight: TOUCH_SIZE, alignItems: 'center', justifyContent: 'center' },
   marker: {
     alignItems: 'center',
     justifyContent: 'center',

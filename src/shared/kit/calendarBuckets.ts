@@ -16,7 +16,7 @@ export const DateMatchers = {
   },
 };
 
-export type MarkColor = string | LmrDynamicValue<string>;
+type MarkColor = string | LmrDynamicValue<string>;
 
 /** Marks the days that its matcher accepts. A day in several buckets carries all their colours. */
 export interface ColorBucket {

@@ -3,7 +3,7 @@ import { type ImageStyle, type StyleProp, StyleSheet, View } from 'react-native'
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { colors } from '@/shared/kit/tokens';
-import { useNoImagePicture } from './pictures';
+import { useNoImagePicture } from './useNoImagePicture';
 
 type LazyImageProps = {
   /** The picture's address; empty shows the no-image picture. */

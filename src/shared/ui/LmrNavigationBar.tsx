@@ -2,6 +2,7 @@ import { type ReactElement, useState } from 'react';
 import { type ColorValue, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
+import { TOUCH_SIZE } from '@/shared/kit/touchSize';
 import { headerBarHeight } from './commonStyles';
 import { SafeArea, topInset } from './SafeArea';
 
@@ -92,7 +93,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: tokens.spacingSm,
   },
-  side: { flexGrow: 1, flexBasis: 0, minWidth: 44, alignItems: 'flex-start' },
+  side: { flexGrow: 1, flexBasis: 0, minWidth: TOUCH_SIZE, alignItems: 'flex-start' },
   title: { flexShrink: 1, marginHorizontal: tokens.spacingSm },
   trailing: {
     alignSelf: 'flex-end',

@@ -14,7 +14,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LoadingPlaceholder } from '@/shared/kit/LoadingPlaceholder';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { useNoImagePicture } from './pictures';
+import { useNoImagePicture } from './useNoImagePicture';
 
 type LoadingImageProps = {
   /** The picture's address; without one the no-image picture is shown. */

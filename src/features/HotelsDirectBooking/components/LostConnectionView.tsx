@@ -6,11 +6,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-
-const picture = {
-  light: require('@/features/HotelsDirectBooking/assets/img/LostConnection.png'),
-  dark: require('@/features/HotelsDirectBooking/assets/img/LostConnectionDark.png'),
-};
+import { lostConnectionPicture } from './lostConnectionPicture';
 
 type LostConnectionViewProps = {
   tryAgain: () => void;
@@ -18,10 +14,15 @@ type LostConnectionViewProps = {
   cancel?: () => void;
 };
 
-/** Stands where something couldn't be loaded. */
+/** Fills a page that couldn't be loaded. */
 export const LostConnectionView = ({ tryAgain, cancel }: LostConnectionViewProps) => (
   <ScrollView contentContainerStyle={styles.content}>
-    <LmrImage alt="" resizeMode="contain" source={useLmrDynamicValue(picture)} style={styles.picture} />
+    <LmrImage
+      alt=""
+      resizeMode="contain"
+      source={useLmrDynamicValue(lostConnectionPicture)}
+      style={styles.picture}
+    />
     <LmrText accessibilityRole="header" weight="emphasized" style={styles.title}>
       {translate('hdb_sorry_lost_you')}
     </LmrText>

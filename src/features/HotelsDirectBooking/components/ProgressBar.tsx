@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { getThemeAttributes, type LmrTheme, LmrThemeProvider, withTheme } from '@/shared/kit/theme';
+import { getThemeAttributes, type LmrTheme, withTheme } from '@/shared/kit/theme';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { ValueBar } from '@/shared/kit/ValueBar';
 
@@ -30,16 +30,15 @@ const ProgressBarWithoutTheme = ({ percentage, theme }: ProgressBarProps) => {
   // The finished bar keeps its height, so that nothing below it moves.
   if (percentage >= 100) return <View style={styles.track} />;
   return (
-    <LmrThemeProvider theme={barTheme(theme)}>
-      <ValueBar
-        min={0}
-        max={100}
-        value={percentage}
-        accessibilityLabel={String(percentage)}
-        style={styles.track}
-        fillStyle={styles.fill}
-      />
-    </LmrThemeProvider>
+    <ValueBar
+      min={0}
+      max={100}
+      value={percentage}
+      accessibilityLabel={String(percentage)}
+      theme={barTheme(theme)}
+      style={styles.track}
+      fillStyle={styles.fill}
+    />
   );
 };
 

@@ -15,7 +15,7 @@ type RoomFilterChipsProps = {
   openRoomTypeBottomSheet: (height: number) => void;
 };
 
-/** What the sheet of the bed types needs for each of them, and around them. */
+/** Heights in the sheet of the bed types: of each one, and of what stands around them. */
 const BED_TYPE_HEIGHT = 55;
 const AROUND_BED_TYPES = 2 * tokens.spacingXxl;
 

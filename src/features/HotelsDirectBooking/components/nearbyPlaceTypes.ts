@@ -78,8 +78,6 @@ const typesWithOwnName = [
   'Grassland',
   'ModernArchitecture',
   'Workshop',
-  'CarPark',
-  'School',
   'BusStation',
   'TrainStation',
   'MetroStation',

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { creditCardImages } from '@/features/HotelsDirectBooking/payment/cards/creditCardImages';
+import { creditCardImages } from '../../payment/cards/creditCardImages';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';

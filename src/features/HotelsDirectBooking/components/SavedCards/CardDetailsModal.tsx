@@ -1,7 +1,7 @@
 import { debounce } from 'es-toolkit/function/debounce';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { brandOfNetwork } from '@/features/HotelsDirectBooking/payment/cards/cardChoice';
+import { brandOfNetwork } from '../../payment/cards/cardChoice';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { creditCardImages } from '@/features/HotelsDirectBooking/payment/cards/creditCardImages';
+import { creditCardImages } from '../../payment/cards/creditCardImages';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrImage } from '@/shared/kit/LmrImage';

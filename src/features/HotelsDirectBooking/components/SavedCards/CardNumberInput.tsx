@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import {
   DEFAULT_CARD_MASK,
   isCardNumber,
-} from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
-import { getCardType } from '@/features/HotelsDirectBooking/payment/cards/getCardType';
+} from '../../payment/cards/cardNumberRules';
+import { getCardType } from '../../payment/cards/getCardType';
 import { PatternMask } from '@/shared/kit/PatternMask';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -16,8 +16,6 @@ import { errorMessageOf, getCardFieldOptions } from './cardFields';
 import { useCheckedText } from './useCheckedText';
 
 const pattern = new PatternMask(DEFAULT_CARD_MASK);
-
-const styles = StyleSheet.create({ logo: { marginEnd: tokens.spacingMd } });
 
 /** One digit says too little: many brands begin with a 3 or a 6. */
 const brandOf = (cardNumber: string) => (cardNumber.length > 1 && getCardType(cardNumber)) || '';
@@ -57,3 +55,5 @@ export const CardNumberInput = ({ focusService, onChange }: CardInputProps) => {
     />
   );
 };
+
+const styles = StyleSheet.create({ logo: { marginEnd: tokens.spacingMd } });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { isSecurityCode } from '@/features/HotelsDirectBooking/payment/cards/cardChoice';
+import { isSecurityCode } from '../../payment/cards/cardChoice';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { useLatest } from '@/shared/kit/useLatest';
 import { useAppSelector } from '@/store/hooks';

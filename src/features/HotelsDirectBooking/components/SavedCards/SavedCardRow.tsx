@@ -4,8 +4,8 @@ import {
   brandOfNetwork,
   checkAcceptedCard,
   isSelectableCard,
-} from '@/features/HotelsDirectBooking/payment/cards/cardChoice';
-import { isCardExpired } from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
+} from '../../payment/cards/cardChoice';
+import { isCardExpired } from '../../payment/cards/cardNumberRules';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrCheckbox } from '@/shared/kit/LmrCheckbox';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';

@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
-import { brandOfNetwork, cardsOnShow } from '@/features/HotelsDirectBooking/payment/cards/cardChoice';
+import { brandOfNetwork, cardsOnShow } from '../../payment/cards/cardChoice';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';

@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { isListFull } from '@/features/HotelsDirectBooking/payment/cards/cardChoice';
-import { getCardDetailsList, getForm } from '@/features/HotelsDirectBooking/payment/paymentSelectors';
+import { isListFull } from '../../payment/cards/cardChoice';
+import { getCardDetailsList, getForm } from '../../payment/paymentSelectors';
 import { useAppSelector } from '@/store/hooks';
 import type { StoredCard } from '@/store/model/cards';
+import { useFreshStarts } from '../useFreshStarts';
 import { CardDetailsModal } from './CardDetailsModal';
 import type { SecurityCodeInput } from './SavedCardCvvInput';
 import { SavedCardsList } from './SavedCardsList';
@@ -19,20 +20,6 @@ interface SavedCardsListContainerProps {
   changeModifiedOnPaymentError: (isUnmodified: boolean) => void;
 }
 
-/**
- * Counts how often the security codes had to be typed anew: after a refused payment, and when a booking has taken the
- * saved code with it. The codes on screen must go then, or they would look as if they could still pay.
- */
-const useFreshStarts = (wasRefused: boolean) => {
-  const hasCode = useAppSelector(state => Boolean(getForm(state).payment?.cardCVV));
-  const isCodeMissing = wasRefused || !hasCode;
-  const [{ starts, wasMissing }, setCount] = useState({ starts: 0, wasMissing: isCodeMissing });
-  if (isCodeMissing !== wasMissing) {
-    setCount({ starts: isCodeMissing ? starts + 1 : starts, wasMissing: isCodeMissing });
-  }
-  return starts;
-};
-
 /** Paying with a stored card, in place of the payment form. */
 export const SavedCardsListContainer = ({
   preForm,
@@ -43,7 +30,9 @@ export const SavedCardsListContainer = ({
 }: SavedCardsListContainerProps) => {
   const isFull = useAppSelector(state => isListFull(getCardDetailsList(state)));
   const { wasRefused } = useRefusal();
-  const starts = useFreshStarts(wasRefused);
+  const hasCode = useAppSelector(state => Boolean(getForm(state).payment?.cardCVV));
+  // The codes on screen must go with the saved one, or they would look as if they could still pay.
+  const starts = useFreshStarts(wasRefused || !hasCode);
   const allowBooking = useEffectEvent(() => changeModifiedOnPaymentError(false));
   useEffect(() => {
     if (wasRefused) allowBooking();

@@ -1,9 +1,9 @@
 import type {
   FieldOptions,
   FieldOptionsByName,
-} from '@/features/HotelsDirectBooking/components/checkoutForms/schema/fieldOptions';
-import { readPattern } from '@/features/HotelsDirectBooking/components/checkoutForms/schema/typeOfSchema';
-import { isExpiryDate } from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
+} from '../checkoutForms/schema/fieldOptions';
+import { readPattern } from '../checkoutForms/schema/typeOfSchema';
+import { isExpiryDate } from '../../payment/cards/cardNumberRules';
 import { translate } from '@/shared/translations/translate';
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
 import type { RootState } from '@/store/rootReducer';

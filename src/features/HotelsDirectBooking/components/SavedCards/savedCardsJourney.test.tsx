@@ -93,7 +93,7 @@ test('a card added after another one’s code was typed pays as itself', async (
   fireEvent.press(screen.getByText('Done'));
   fireEvent.press(screen.getByText('Done'));
   await screen.findByText('•••• 0005');
-  screen.getByText('Can’t pay');
+  await screen.findByText('Can’t pay');
   type('Security code', '123');
   screen.getByText('Can’t pay');
   type('Security code', '1234');

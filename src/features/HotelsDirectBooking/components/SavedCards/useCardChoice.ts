@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { chooseCard, getDefaultCard } from '@/features/HotelsDirectBooking/payment/cards/cardChoice';
-import { payWithStoredCard } from '@/features/HotelsDirectBooking/payment/cards/cardSaves';
-import { getCardDetailsList } from '@/features/HotelsDirectBooking/payment/paymentSelectors';
+import { chooseCard, getDefaultCard } from '../../payment/cards/cardChoice';
+import { payWithStoredCard } from '../../payment/cards/cardSaves';
+import { getCardDetailsList } from '../../payment/paymentSelectors';
 import { makeRoom } from '@/shared/kit/motion';
 import { setUpdateCardData } from '@/store/actions/payment';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';

@@ -1,5 +1,7 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
+import { omit } from 'es-toolkit/object/omit';
 import { useState } from 'react';
-import { addCard, changeCard } from '@/features/HotelsDirectBooking/payment/cards/cardSaves';
+import { addCard, changeCard } from '../../payment/cards/cardSaves';
 import { useAppDispatch } from '@/store/hooks';
 import type { StoredCard } from '@/store/model/cards';
 
@@ -38,16 +40,9 @@ export const useCardEntries = (editCard: StoredCard | undefined) => {
       setEntries(before => ({ ...before, [part]: { text, isValid } })),
     toggleSaveThisCard: setIsToBeKept,
     save: () => {
-      const [expirationDate, firstName, lastName] = [
-        entries.expirationDate.text,
-        entries.firstName.text,
-        entries.lastName.text,
-      ];
-      const details = { expirationDate, firstName, lastName };
+      const card = mapValues(entries, ({ text }) => text);
       return dispatch(
-        editCard
-          ? changeCard(editCard, details)
-          : addCard({ cardToken: entries.cardToken.text, ...details }, isToBeKept),
+        editCard ? changeCard(editCard, omit(card, ['cardToken'])) : addCard(card, isToBeKept),
       );
     },
   };

@@ -1,5 +1,5 @@
-import { PAYMENT_FAILURE } from '@/features/HotelsDirectBooking/payment/booking/bookingErrors';
-import { getPaymentErrorReasonType } from '@/features/HotelsDirectBooking/payment/paymentErrorReason';
+import { PAYMENT_FAILURE } from '../../payment/booking/bookingErrors';
+import { getPaymentErrorReasonType } from '../../payment/paymentErrorReason';
 import { useAppSelector } from '@/store/hooks';
 
 /**

@@ -4,10 +4,9 @@ import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { AMENITIES } from '@/store/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/rootReducer';
 import { AmenityColumns } from './AmenityColumns';
 import { clearAmenities } from './amenityActions';
-import { type AmenitiesGroup, AmenitiesGroups } from './amenityTables';
+import type { AmenitiesGroup } from './amenityTables';
 import { ClearButton } from './ClearButton';
 import { FilterApplyFooter } from './FilterApplyFooter';
 import { closingEvents, filterEvents } from './filterEvents';
@@ -18,7 +17,7 @@ const Footer = ({ onPressApply }: { onPressApply: () => void }) => (
   <FilterApplyFooter
     hasFailed={useAppSelector(state => state.searchResults.error)}
     hotelsSearchPerformanceImprovement={useAppSelector(
-      (state: RootState) => state.config.hotelsSearchPerformanceImprovement,
+      state => state.config.hotelsSearchPerformanceImprovement,
     )}
     onPressApply={onPressApply}
     searchResults={useAppSelector(state => state.searchResults.results)}
@@ -40,11 +39,11 @@ export const AmenitiesModal = ({
   analyticsScreen,
 }: AmenitiesModalProps) => {
   const dispatch = useAppDispatch();
-  const [openGroup, setOpenGroup] = useState<AmenitiesGroup>(AmenitiesGroups[0]!);
+  const [openGroup, setOpenGroup] = useState<AmenitiesGroup>();
   const [isApplying, setIsApplying] = useState(false);
 
   const clear = () => {
-    setOpenGroup(AmenitiesGroups[0]!);
+    setOpenGroup(undefined);
     dispatch(clearAmenities(analyticsScreen));
   };
   useSectionSignals({ clear });

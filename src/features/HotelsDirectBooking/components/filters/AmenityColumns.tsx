@@ -41,7 +41,8 @@ const RowIcon = ({ amenityId }: { amenityId: string }) => (
 type AmenityColumnsProps = {
   amenities: FilterFacetValue[];
   chosen: string[];
-  openGroup: AmenitiesGroup;
+  /** The first one that is on offer unless given. */
+  openGroup?: AmenitiesGroup;
   onOpenGroup: (group: AmenitiesGroup) => void;
   analyticsScreen: string;
 };
@@ -57,6 +58,7 @@ export const AmenityColumns = ({
   const styles = useLmrDynamicStyleSheet(sheet);
   const dispatch = useAppDispatch();
   const groups = useMemo(() => amenityGroupsOf(amenities), [amenities]);
+  const open = groups.find(({ key }) => key === openGroup) ?? groups[0];
 
   const press = (amenity: FilterFacetValue) => {
     const ids = inGroupOrder(groups, chosenAfterPress(chosen, amenity.id));
@@ -71,14 +73,14 @@ export const AmenityColumns = ({
             key={key}
             groupKey={key}
             hasChosen={amenities.some(({ id }) => chosen.includes(id))}
-            isOpen={key === openGroup}
+            isOpen={key === open?.key}
             onPress={() => onOpenGroup(key)}
           />
         ))}
       </ScrollView>
       <LmrFlatList
-        key={openGroup}
-        data={groups.find(({ key }) => key === openGroup)?.amenities ?? []}
+        key={open?.key}
+        data={open?.amenities ?? []}
         extraData={chosen}
         ItemSeparatorComponent={LmrFlatListItemSeparator}
         keyExtractor={({ id }) => id}

@@ -7,7 +7,7 @@ import { translate } from '@/shared/translations/translate';
 import type { SearchResults } from '@/store/model/search';
 
 type FilterApplyFooterProps = {
-  /** Of the search that runs with the filters chosen so far. */
+  /** What the search with the filters chosen so far has found. */
   searchResults?: SearchResults;
   /** That search has failed: its hotels aren’t waited for. */
   hasFailed?: boolean;

@@ -226,6 +226,15 @@ test('the picker gives up amenities that are no longer on offer, and their chips
   expect(chips('selectedFilters')).toEqual(['Sauna', 'Bar']);
 });
 
+test('without a popular amenity on offer, the picker opens at the first group that has some', () => {
+  open();
+  act(() => store.dispatch(setSearchResultsFilters([facet('amenities', 'Sauna')])));
+  press('View more');
+  expect(screen.getByRole('button', { name: 'Leisure', selected: true })).toBeOnTheScreen();
+  press('Sauna');
+  expect(searches.at(-1)).toBe('-relevance, amenities Sauna');
+});
+
 test('filters that are broken, unknown or of no use have no section', () => {
   open();
   const titles = screen.getAllByRole('header').map(({ props }) => props.children);

@@ -3,6 +3,7 @@ import { ScrollView } from 'react-native';
 import { createUuid } from '@/platform/uuid';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { tokens } from '@/shared/kit/tokens';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { translate } from '@/shared/translations/translate';
 import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
@@ -11,7 +12,6 @@ import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { POI } from '@/store/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SearchParameters, SearchResults } from '@/store/model/search';
-import type { RootState } from '@/store/rootReducer';
 import { DEFAULT_SORT } from '@/store/slices/filterSortType';
 import { panelColumn } from '../panelColumn';
 import { ClearButton } from './ClearButton';
@@ -22,7 +22,6 @@ import { closingEvents, filterEvents, MODAL } from './filterEvents';
 import { type ModalSurroundings, openingChoices, takeOver } from './modalChoices';
 import { SortBySection } from './SortBySection';
 import { SectionSignals } from './useSectionSignals';
-import { useSteadyCallback } from './useSteadyCallback';
 
 type FilterModalProps = {
   showFilterModal: boolean;
@@ -68,7 +67,7 @@ export const FilterModal = ({
   const hasFailed = useAppSelector(state => state.searchResults.error);
   const appliedPoi = useAppSelector(state => state.filters[POI]?.poi);
   const { hotelsPoiFilterEnabled, hotelsSearchPerformanceImprovement } = useAppSelector(
-    (state: RootState) => state.config,
+    state => state.config,
   );
   const [signals, setSignals] = useState({ isSetApply: false, toSetClear: false });
   const [{ sortType, poi, listedResults }, choose] = useModalChoices({
@@ -98,20 +97,17 @@ export const FilterModal = ({
     else setSignals(({ isSetApply, ...rest }) => ({ ...rest, isSetApply: !isSetApply }));
   });
 
-  // The next search takes the id that is stored by then; it can't start before the press is dealt with.
-  const startCycle = () => dispatch(setSearchStartFinishCycleId(createUuid()));
-
   const sortBy = (type: string) => {
     choose({ sortType: type });
     setSelectedSortType(type);
-    startCycle();
+    // Soon enough for the search that follows: it starts once the press is dealt with.
+    dispatch(setSearchStartFinishCycleId(createUuid()));
   };
 
   const clear = () => {
     clearFilters();
     filterEvents.cleared(analyticsScreen, MODAL);
     setSignals(({ toSetClear, ...rest }) => ({ ...rest, toSetClear: !toSetClear }));
-    startCycle();
     sortBy(DEFAULT_SORT);
   };
 

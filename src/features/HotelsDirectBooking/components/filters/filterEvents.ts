@@ -20,14 +20,14 @@ const log = (analyticsScreen: string, name: string, record: EventRecord) =>
 /** The name by which the modal calls itself. The misspelling is what the reports look for. */
 export const MODAL = 'filtere_modal';
 
-/** Events that the bars at the top of a modal send themselves. */
-export const closingEvents = harmless({
+/** Names of the events that the bars at the top of a modal send themselves. */
+export const closingEvents = {
   modal: (analyticsScreen: string) => eventName(analyticsScreen, 'New_Tapped_Close'),
   amenities: (analyticsScreen: string) => eventNameOn(analyticsScreen, 'AmenitiesModal_CloseTapped_RealTime'),
-});
+};
 
 /** What the sort-and-filter modal and its sections report. */
-export const filterEvents = {
+export const filterEvents = harmless({
   /** `type` is the filter's, or `MODAL`. */
   applied: (analyticsScreen: string, type: string) => log(analyticsScreen, 'New_Tapped_Apply', { type }),
   cleared: (analyticsScreen: string, type: string) => log(analyticsScreen, 'New_Tapped_Clear', { type }),
@@ -102,4 +102,4 @@ export const filterEvents = {
       { trafficSource, impressionId, filterType: type },
     );
   },
-};
+});

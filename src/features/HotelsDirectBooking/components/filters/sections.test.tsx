@@ -184,6 +184,15 @@ test('chips of a long filter fold; each press is written at once and reported', 
   expect(isSelected('a')).toBe(true);
 });
 
+test('a report that fails doesn’t keep the choice from being written', () => {
+  jest.spyOn(HotelsActionEvents, 'logDayviewFilterUsed').mockImplementation(() => {
+    throw new Error('odd value');
+  });
+  open();
+  press('a');
+  expect(ids('district')).toEqual(['a']);
+});
+
 test('a press gives up values that are no longer on offer, and their chips with them', () => {
   const gone = { type: 'district', id: 'gone', label: 'Gone' };
   open({ filters: { district: { type: 'district', ids: ['gone', 'b'] } }, selectedFilters: [gone] });

@@ -5,7 +5,7 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors } from '@/shared/kit/tokens';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
 import { pictureAddress } from '@/shared/ui/pictureAddress';
-import { useNoImagePicture } from '@/shared/ui/pictures';
+import { useNoImagePicture } from '@/shared/ui/useNoImagePicture';
 
 type GalleryPhotoProps = {
   /** Address template; without one the no-image picture is shown. */

@@ -93,7 +93,9 @@ export const PagedRow = ({
     returningTo.current = undefined;
     if (glidingTo.current !== undefined && pageOf(next) === pageOf(glidingTo.current))
       glidingTo.current = undefined;
-    if (!(next >= 0) || next === reported.current) return;
+    // Pulled beyond its start, or without any width yet, the row has no cell in view.
+    const hasCell = next >= 0;
+    if (!hasCell || next === reported.current) return;
     reported.current = next;
     setCell(next);
     onMove?.(next);

@@ -6,32 +6,37 @@ import { PRICE_BUCKETS } from '@/store/constants';
 import { createSelector } from '@/store/createSelector';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
-import { getNights } from '@/store/selectors/dayView';
+import { nightsOr } from '@/store/selectors/stayDates';
+import type { QueryParameters } from '@/store/slices/queryParameters';
 import type { HotelCardContent } from './HotelCard';
 import type { HotelCardContainerProps } from './hotelCardProps';
 import { isWholeStayPrice, locationText, priceStageOf } from './hotelCardRules';
 import { logHotelCardImageSwipe, pressHotelCard } from './pressHotelCard';
 import { SteadyHotelCard } from './SteadyHotelCard';
 
-/** Of the search, what changes the look of its cards. They all get the same record, made once per change. */
+/** What the look of all cards depends on in the search. They share one record, made once per change. */
 const getSearchLook = createSelector(
   [
     (state: RootState) => state.searchResults.results?.searchStatus?.firstPageStatus,
     (state: RootState) => state.config.hotelsSearchPerformanceImprovement,
     (state: RootState) => state.filters[PRICE_BUCKETS]?.nightType,
-    getNights,
     (state: RootState) => state.config.hotelsPoiFilterEnabled,
     (state: RootState) => state.config.hotelsCurrencySwitchEnabled,
   ],
-  (firstPageStatus, searchVariant, priceType, nights, isPoiFilterEnabled, hasCurrencySwitch) => ({
+  (firstPageStatus, searchVariant, priceType, isPoiFilterEnabled, hasCurrencySwitch) => ({
     firstPageStatus,
     priceStage: priceStageOf(firstPageStatus, searchVariant),
-    isWholeStay: isWholeStayPrice(priceType, nights),
+    priceType,
     isPoiFilterEnabled,
     hasCurrencySwitch,
   }),
 );
 type SearchLook = ReturnType<typeof getSearchLook>;
+
+/** Hotels viewed before get their prices apart from any search: the page may have been opened without one. */
+const withoutSearch = { firstPageStatus: 'COMPLETED', priceStage: 'settled' } as const;
+
+const nightsOf = ({ checkinDate, checkoutDate }: QueryParameters) => nightsOr(1)(checkinDate, checkoutDate);
 
 const contentOf = (card: HotelCardContainerProps, search: SearchLook): HotelCardContent => ({
   ...pick(card, [
@@ -54,7 +59,7 @@ const contentOf = (card: HotelCardContainerProps, search: SearchLook): HotelCard
   ]),
   ...pick(card.queryParameters, ['hotelId', 'trafficSource', 'impressionId']),
   priceStage: search.priceStage,
-  isWholeStay: search.isWholeStay,
+  isWholeStay: isWholeStayPrice(search.priceType, nightsOf(card.queryParameters)),
   location: locationText(card, search.isPoiFilterEnabled),
   hasSpaceAbove: card.firstItem && !search.hasCurrencySwitch,
   isNameBelowPhotos: card.hotelsDayviewCardStyle === 'C',
@@ -64,7 +69,7 @@ const contentOf = (card: HotelCardContainerProps, search: SearchLook): HotelCard
 /** A hotel of the results, of the hotel searched by name, or of those viewed before. */
 export const HotelCardContainer = (card: HotelCardContainerProps) => {
   const store = useAppStore();
-  const search = useAppSelector(getSearchLook);
+  const search = { ...useAppSelector(getSearchLook), ...(card.isBrowseDayView && withoutSearch) };
 
   // A poll changes much that only a press needs: that is looked up at the press and redraws nothing.
   const latest = useLatest(card);

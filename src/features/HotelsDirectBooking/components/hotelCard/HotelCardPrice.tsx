@@ -14,7 +14,7 @@ const loadingPictures = {
   dark: require('@/features/HotelsDirectBooking/assets/img/Card_price_LoadingState_dark.png'),
 };
 
-/** Of an ordinary price: one that is still to come keeps its place, so that the card doesn't grow with it. */
+/** The width of an ordinary price. It is kept free while the price is still to come, or the card would grow with it. */
 const USUAL_WIDTH = 112;
 
 type HotelCardPriceProps = {

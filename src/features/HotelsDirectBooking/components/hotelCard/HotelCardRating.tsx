@@ -18,9 +18,21 @@ export const TripadvisorScore = ({ value }: Pick<ReviewSummary, 'value'>) => {
   const bubbles = getRatingBubblesImage(Number(value).toFixed(1), scheme === 'light');
   return (
     <>
-      <LmrImage alt="scoreLogoImage" source={logos[scheme]} resizeMode="contain" style={styles.logo} />
+      <LmrImage
+        alt=""
+        testID="scoreLogoImage"
+        source={logos[scheme]}
+        resizeMode="contain"
+        style={styles.logo}
+      />
       {bubbles !== '' && (
-        <LmrImage alt="scoreLogoImage" source={bubbles} resizeMode="contain" style={styles.bubbles} />
+        <LmrImage
+          alt=""
+          testID="scoreLogoImage"
+          source={bubbles}
+          resizeMode="contain"
+          style={styles.bubbles}
+        />
       )}
     </>
   );

@@ -15,7 +15,7 @@ const sizeIn = (window: { width: number; height: number }) => {
   return { width, photoHeight: Math.ceil(Math.min(width, window.height) * 0.41) };
 };
 
-/** Of a card and its photos. It follows the window: tablets turn. */
+/** The size of a card and its photos. It follows the window: tablets turn. */
 export const useCardSize = () => sizeIn(useWindowDimensions());
 
 /** Settled at the start, so that all photos are asked for in one size. */

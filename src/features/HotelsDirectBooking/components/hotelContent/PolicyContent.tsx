@@ -10,10 +10,8 @@ import { borderBottomColor } from '@/shared/ui/commonStyles';
 import type { HotelPolicy, HotelPolicyValue } from '@/store/model/hotel';
 import { acceptedCardImages } from './acceptedCardImages';
 
-const noValues: HotelPolicyValue[] = [];
-
 /** One under the other, in the quieter colour. */
-export const PolicyLines = ({ values = noValues }: { values?: HotelPolicyValue[] }) => {
+export const PolicyLines = ({ values = [] }: { values?: HotelPolicyValue[] }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.lines}>
@@ -26,15 +24,22 @@ export const PolicyLines = ({ values = noValues }: { values?: HotelPolicyValue[]
   );
 };
 
-/** Whether a bed costs extra; where the hotel doesn't say, that there is something to know. */
+/** Whether a bed costs extra. Where the hotel leaves that out there is something to ask; null is no answer either way. */
 const BedTag = ({ is_free }: Pick<HotelPolicyValue, 'is_free'>) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  if (is_free === undefined) return <LmrIcon icon="information-circle" small style={styles.hint} />;
-  if (is_free) return <LmrBadge type="success" message={translate('hdb_label_free')} />;
-  return is_free === false ? <LmrBadge type="warning" message={translate('hdb_label_pay')} /> : null;
+  switch (is_free) {
+    case undefined:
+      return <LmrIcon icon="information-circle" small style={styles.hint} />;
+    case null:
+      return null;
+    case true:
+      return <LmrBadge type="success" message={translate('hdb_label_free')} />;
+    case false:
+      return <LmrBadge type="warning" message={translate('hdb_label_pay')} />;
+  }
 };
 
-const Beds = ({ values = noValues, preview }: Pick<HotelPolicy, 'values'> & { preview: boolean }) => {
+const Beds = ({ values = [], preview }: Pick<HotelPolicy, 'values'> & { preview: boolean }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.blocks}>
@@ -54,7 +59,7 @@ const Beds = ({ values = noValues, preview }: Pick<HotelPolicy, 'values'> & { pr
   );
 };
 
-const Breakfast = ({ values = noValues, details = [] }: Pick<HotelPolicy, 'values' | 'details'>) => {
+const Breakfast = ({ values = [], details = [] }: Pick<HotelPolicy, 'values' | 'details'>) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.blocks}>
@@ -87,7 +92,7 @@ const CardLogos = ({ names }: { names: HotelPolicyValue['content'] }) => {
   );
 };
 
-const PaymentMethods = ({ values = noValues }: Pick<HotelPolicy, 'values'>) => {
+const PaymentMethods = ({ values = [] }: Pick<HotelPolicy, 'values'>) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.blocks}>

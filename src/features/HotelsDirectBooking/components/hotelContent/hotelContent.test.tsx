@@ -21,7 +21,7 @@ test.each<[ReviewRatingSummary, number, boolean]>([
 const bed = (is_free?: boolean | null): HotelPolicy => ({
   key: 'AvailableBeds',
   type: 'Cots',
-  values: [{ title: 'Cot', content: 'On request', is_free: is_free as boolean }],
+  values: [{ title: 'Cot', content: 'On request', is_free }],
 });
 const cards = (...content: string[]): HotelPolicy => ({
   key: 'PaymentMethod',

@@ -6,9 +6,8 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { getRatingBubblesImage } from '@/shared/ui/getRatingBubblesImage';
 import type { Review } from '@/store/model/reviews';
+import { TRIPADVISOR } from './partners';
 import { ReviewAuthor } from './ReviewAuthor';
-
-const TRIPADVISOR = 'h_vs';
 
 /** When the review was written and, where it is known, when its author stayed. */
 export const reviewDates = ({ review, checkinDate, checkinDateDesc }: Review): string => {

@@ -7,11 +7,9 @@ import { newHotelReviewsPageKey } from '@/platform/screenKeys';
 /** The reviews page in events; also for reviews that stand on other pages. */
 export const newHotelReviews = 'newHotelReviews';
 
-const { eventName, log } = reporterOf(newHotelReviewsPageKey);
+const { log } = reporterOf(newHotelReviewsPageKey);
 
 export const reviewsEvents = harmless({
-  eventName,
-
   /** The "appE_" inside the name is how the reports know it. */
   pictureTapped: () =>
     logBackgroundEvent(`${analyticsPrefix}appE_${newHotelReviews}_Review_Image_Tapped`, {}),

@@ -12,7 +12,7 @@ export interface RememberedStay {
   childrenAges?: string;
 }
 
-export type RememberedPoi = SuggestedPoi & RememberedStay;
+type RememberedPoi = SuggestedPoi & RememberedStay;
 /** A remembered point of interest that is chosen again is kept as a suggestion: only its id and name are certain. */
 export type RememberedSuggestion = RememberedPoi & Partial<AutoSuggestSuggestion>;
 export type RememberedPlace = DevicePlace & RememberedStay;

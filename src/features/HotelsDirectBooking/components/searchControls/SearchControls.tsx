@@ -8,6 +8,7 @@ import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { getIcon, HeaderIcons } from '@/shared/ui/headerIcons';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
@@ -122,7 +123,11 @@ const BackControl = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const themed = getThemeAttributes(['dayviewHeaderTextColor'], useLmrTheme());
   return (
-    <LmrTouchable accessibilityLabel={spokenName('back')} hitSlop={10} onPress={popPage}>
+    <LmrTouchable
+      accessibilityLabel={spokenName('back')}
+      hitSlop={reachAround(tokens.spacingLg)}
+      onPress={popPage}
+    >
       <BackIcon
         icon={getIcon(HeaderIcons.BACK)}
         style={[styles.backIcon, themed && { color: themed.dayviewHeaderTextColor }]}

@@ -8,7 +8,8 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Amenity, AmenityGroup } from '@/store/model/hotel';
 import { highlightedAmenityIds } from './highlightedAmenityIds';
-import { ITEMS_WHEN_FOLDED } from './shownAmenities';
+
+const ITEMS_WHEN_FOLDED = 10;
 
 const AmenityRow = ({ id = '', icon, description }: Amenity) => {
   const styles = useLmrDynamicStyleSheet(sheet);

@@ -22,25 +22,23 @@ const emailPresses = {
   Email_Hotel_ElectronReceipt: appsHotelEvents.logBookingDetailSendEReceiptButtonClick,
 } satisfies Record<EmailType, unknown>;
 
-/** The request names the booking and the culture, and nothing else. */
-const recordOf = (request: BookingDetailsRequest) => ({ ...request });
-
 export const bookingDetailEvents = harmless({
   pageLoaded: () => {
     HotelsActionEvents.logPageLoad(origin.trafficSource, origin.impressionId, origin.pageName);
     monitor(ActionNames.PAGE_LOADED, EventDetails.BOOKING_DETAILS_PAGE_LOADED);
   },
-  entered: (request: BookingDetailsRequest) => log('Enter', recordOf(request)),
+  entered: (request: BookingDetailsRequest) => log('Enter', { ...request }),
 
   hotelOpened: () => appsHotelEvents.logBookingDetailViewHotelButtonClick(origin),
   /** Opened or closed. */
   refundToggled: () => appsHotelEvents.logBookingDetailCheckRefundButtonClick(origin),
   taxiHelpOpened: () => appsHotelEvents.logBookingDetailTaxiHelpButtonClick(origin),
 
-  bookingKept: (request: BookingDetailsRequest) => log('Press_Cancel_Booking_No', recordOf(request)),
+  bookingKept: (request: BookingDetailsRequest) => log('Press_Cancel_Booking_No', { ...request }),
   bookingCancelled: () => appsHotelEvents.logBookingDetailCancelBookingButtonClick(origin),
-  failureClosed: (request: BookingDetailsRequest) => log('Press_Try_Again_Later', recordOf(request)),
-  partnerAsked: (request: BookingDetailsRequest) => log('Press_Dezidad_Ozaz_Com', recordOf(request)),
+  failureClosed: (request: BookingDetailsRequest) => log('Press_Try_Again_Later', { ...request }),
+  /** The reports have always known it by this name. */
+  partnerAsked: (request: BookingDetailsRequest) => log('Press_Dezidad_Ozaz_Com', { ...request }),
 
   emailChosen: (emailType: EmailType) => {
     log('Press_Send_Email', { emailType });

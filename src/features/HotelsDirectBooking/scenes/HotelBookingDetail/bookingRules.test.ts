@@ -1,5 +1,5 @@
 import type { BookedPrice, BookingDetails, RefundDetails } from '@/store/model/bookingDetails';
-import { hotelPageOf } from './informationCard/hotelToOpen';
+import { hotelPageOf } from './informationCard/hotelPage';
 import { iconsInRow } from './informationCard/iconsInRow';
 import { canSendDetails } from './manage/whatCanBeDone';
 import { refundStateOf } from './refund/refundState';

@@ -7,8 +7,8 @@ type Properties = PageProperties[typeof hotelBookingDetailEmailKey] & HostProper
 
 /** Has one of a booking's e-mails sent again, to any address. */
 export default function HotelBookingDetailEmailScreen(properties: Properties) {
-  const { title, content, isShowCompanyName, ...rest } = properties;
-  const { emailType, orderID, websiteId, recipientEmail, companyName, market, locale, currency } = rest;
+  const { title, content, isShowCompanyName } = properties;
+  const { emailType, orderID, websiteId, recipientEmail, companyName, market, locale, currency } = properties;
   return (
     <AppRoot {...properties}>
       <BookingDetailEmailPage

@@ -2,14 +2,14 @@ import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { LocatedPlace } from '@/store/model/poi';
 import type { SearchEntity, SearchResults } from '@/store/model/search';
 
-/** How far the searches have come, by what the store holds. */
+/** What the store knows of the searches. */
 export interface Found {
   /** Of the last search that has ended: its hotels stay on the map while the next one runs. */
   results: SearchResults;
   city?: SearchEntity;
   isSearching: boolean;
   hasFailed: boolean;
-  /** The results' own search is still under way below the map, and writes where the map would. */
+  /** The results page below is still searching, and fills the map's results as well: the map doesn't search yet. */
   awaitsResults: boolean;
   /** What lies under the centre of the map. */
   centre: LocatedPlace;

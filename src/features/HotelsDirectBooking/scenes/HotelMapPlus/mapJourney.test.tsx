@@ -1,9 +1,8 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { mapOperations } from '@preview/host/mapsForTests';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Dimensions } from 'react-native';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey, hotelMapplusKey } from '@/platform/screenKeys';
-import { LmrMap, type LmrMapHandle } from '@/shared/kit/LmrMap';
 import type { MapRegion, SearchResultsResponse } from '@/store/model/search';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
@@ -19,34 +18,25 @@ const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(m
 /** A search polls for this long. */
 const SEARCH = 4000;
 
-const openMap = async (flags = {}) => {
-  const map = await openScreen(
-    hotelMapplusKey,
-    { searchParameters: lisbon, filters: {}, PriceOption: 'totalprice', filtersSortOption: '-relevance' },
-    flags,
-  );
+const openMap = async () => {
+  const map = await openScreen(hotelMapplusKey, {
+    searchParameters: lisbon,
+    filters: {},
+    PriceOption: 'totalprice',
+    filtersSortOption: '-relevance',
+  });
   await wait(100);
   return map;
 };
 
 /** From results that have been there for so long. */
-const openFromResults = async (milliseconds = SEARCH, flags = {}) => {
+const openFromResults = async (milliseconds = SEARCH) => {
   await openScreen(hotelDayViewPageKey, { searchParameters: lisbon });
   await wait(milliseconds);
-  return openMap(flags);
+  return openMap();
 };
 
-/** The mocked map's operations are the same for all maps. */
-const journeysOf = (operation: 'animateToRegion' | 'animateCamera') => {
-  const map = createRef<LmrMapHandle>();
-  const { unmount } = render(<LmrMap ref={map} />);
-  const mock = map.current![operation] as jest.Mock;
-  unmount();
-  return mock;
-};
-const animateToRegion = journeysOf('animateToRegion');
-const animateCamera = journeysOf('animateCamera');
-
+const { animateToRegion, animateCamera } = mapOperations;
 /** Without those of the small map in the results, which say how long they take. */
 const journeys = () => animateToRegion.mock.calls.filter(({ length }) => length === 1);
 

@@ -4,10 +4,11 @@ import type { SearchResults } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { type Found, searchedCity, withSearchedHotel } from './foundHotels';
 
-/** Where a search has failed, nobody writes into the map's results any more. */
+/** By the results page, which gives up when its search fails. */
 const isBeingFilled = ({ hotelMapPlus, searchResults }: RootState) =>
   hotelMapPlus.searchFinished === false && !searchResults.error;
 
+/** Only until the results have been found once: from then on, the searches are the map's own. */
 const useAwaitsResults = () => {
   const isFilled = !useAppSelector(isBeingFilled);
   const [hasBeenFilled, setHasBeenFilled] = useState(isFilled);

@@ -20,29 +20,31 @@ const sizes = {
 } as const;
 
 /** The name or the address of the hotel: large for the driver, below it for the traveller. */
-export const HotelInfoItem = ({ kind, texts: { native, local }, onCopy }: HotelInfoItemProps) => {
+export const HotelInfoItem = ({ kind, texts: { forDriver, forTraveller }, onCopy }: HotelInfoItemProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { textStyle, lineHeight } = sizes[kind];
-  if (!native && !local) return null;
+  if (!forDriver && !forTraveller) return null;
   return (
     <View style={styles.item}>
       <View style={[styles.icon, { height: lineHeight }]}>
         <LmrIcon icon={kind} />
       </View>
       <View style={styles.texts}>
-        {native !== '' && (
+        {forDriver !== '' && (
           <View style={styles.line}>
-            <LmrText weight="emphasized" textStyle={textStyle} style={[styles.native, { lineHeight }]}>
-              {native}
+            <LmrText weight="emphasized" textStyle={textStyle} style={[styles.forDriver, { lineHeight }]}>
+              {forDriver}
             </LmrText>
             <LmrTextButton
               title={translate('hotel_taxi_helper_home_link_copy_info')}
-              onPress={() => onCopy(native, kind)}
+              onPress={() => onCopy(forDriver, kind)}
               style={{ height: lineHeight }}
             />
           </View>
         )}
-        {local !== '' && local !== native && <LmrText style={styles.local}>{local}</LmrText>}
+        {forTraveller !== '' && forTraveller !== forDriver && (
+          <LmrText style={styles.forTraveller}>{forTraveller}</LmrText>
+        )}
       </View>
     </View>
   );
@@ -53,6 +55,6 @@ const sheet = LmrDynamicStyleSheet.create({
   icon: { justifyContent: 'center' },
   texts: { flex: 1, gap: tokens.spacingSm },
   line: { flexDirection: 'row', gap: tokens.spacingBase },
-  native: { flexShrink: 1 },
-  local: { lineHeight: tokens.lineHeightBase },
+  forDriver: { flexShrink: 1 },
+  forTraveller: { lineHeight: tokens.lineHeightBase },
 });

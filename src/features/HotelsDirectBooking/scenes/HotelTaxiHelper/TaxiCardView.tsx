@@ -1,6 +1,7 @@
-import { type ReactElement, useCallback, useDeferredValue, useState } from 'react';
+import { type ReactElement, useCallback, useState } from 'react';
 import { Clipboard, ScrollView, StyleSheet, View } from 'react-native';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { Later } from '@/shared/kit/Later';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ModalWrapper } from '@/shared/kit/ModalWrapper';
@@ -10,8 +11,8 @@ import { translate } from '@/shared/translations/translate';
 import { headerBarHeight } from '@/shared/ui/commonStyles';
 import { SafeArea } from '@/shared/ui/SafeArea';
 import { Toast } from '@/shared/ui/Toast';
+import { HotelMap } from '../../components/maps/HotelMap';
 import { HotelInfoItem } from './HotelInfoItem';
-import { HotelMap } from './HotelMap';
 import { TaxiBackground } from './TaxiBackground';
 import { TaxiNavigationMap } from './TaxiNavigationMap';
 import type { TaxiCard } from './taxiCard';
@@ -33,8 +34,6 @@ export const TaxiCardView = ({ card, hotelId, header }: TaxiCardViewProps) => {
   const directions = useDirections(installed, 'page');
   const [isMapOpen, setIsMapOpen] = useState(false);
   const [copied, setCopied] = useState<CopiedInfo>();
-  // A map is dear: the address comes before it.
-  const mapPosition = useDeferredValue(card.position, null);
   const closeToast = useCallback(() => setCopied(undefined), []);
 
   const copy = (text: string, kind: CopiedInfo) => {
@@ -71,15 +70,23 @@ export const TaxiCardView = ({ card, hotelId, header }: TaxiCardViewProps) => {
               style={styles.map}
             >
               <View aria-hidden pointerEvents="none" style={StyleSheet.absoluteFill}>
-                {mapPosition && <HotelMap still position={mapPosition} style={StyleSheet.absoluteFill} />}
+                <Later>
+                  <HotelMap still position={card.position} style={StyleSheet.absoluteFill} />
+                </Later>
               </View>
             </LmrTouchable>
           )}
         </ScrollView>
       </SafeArea>
-      <ModalWrapper isVisible={isMapOpen} onBackButtonPress={() => showMap(false)}>
-        <TaxiNavigationMap position={card.position} applications={installed} onClose={() => showMap(false)} />
-      </ModalWrapper>
+      {card.position && (
+        <ModalWrapper isVisible={isMapOpen} onBackButtonPress={() => showMap(false)}>
+          <TaxiNavigationMap
+            position={card.position}
+            applications={installed}
+            onClose={() => showMap(false)}
+          />
+        </ModalWrapper>
+      )}
       {copied && (
         <Toast
           message={translate(copiedTexts[copied])}

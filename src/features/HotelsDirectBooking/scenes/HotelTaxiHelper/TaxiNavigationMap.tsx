@@ -10,12 +10,12 @@ import { translate } from '@/shared/translations/translate';
 import { SafeArea, topInset } from '@/shared/ui/SafeArea';
 import type { Coordinates } from '@/store/model/hotel';
 import { floatingOnMap } from '../../components/maps/floatingOnMap';
-import { HotelMap } from './HotelMap';
+import { HotelMap } from '../../components/maps/HotelMap';
 import type { MapApplication } from './mapApplications';
 import { useDirections } from './useDirections';
 
 type TaxiNavigationMapProps = {
-  position: Coordinates | null;
+  position: Coordinates;
   applications: MapApplication[];
   onClose: () => void;
 };

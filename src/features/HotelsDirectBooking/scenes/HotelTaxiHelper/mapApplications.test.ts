@@ -13,7 +13,7 @@ const links = (from = card) => linkedApplications(from).map(({ url }) => url);
 
 test('on Android one link leads to every map application', () => {
   expect(links()).toEqual(['geo:52.5,13.4?q=52.5,13.4']);
-  expect(links({ ...card, position: null })).toEqual([]);
+  expect(links({ ...card, position: undefined })).toEqual([]);
 });
 
 describe('on iOS', () => {
@@ -30,7 +30,7 @@ describe('on iOS', () => {
   });
 
   test('without a position only those are left that can look the address up', () => {
-    expect(links({ ...card, position: null, name: { native: 'Bett', local: '' } })).toEqual([
+    expect(links({ ...card, position: undefined, name: { forDriver: 'Bett', forTraveller: '' } })).toEqual([
       'comgooglemaps://?daddr=Bett+Eichenstra%C3%9Fe%201',
       'http://maps.apple.com/?daddr=Bett+Eichenstra%C3%9Fe%201',
     ]);

@@ -71,8 +71,8 @@ const elsewhere: readonly Candidate[] = [
 
 /** Map applications know a hotel best by its international name, and a street as it is written there. */
 const destinationOf = ({ name, address, position }: TaxiCard): Destination => ({
-  name: encodeURIComponent(name.local || name.native),
-  address: encodeURIComponent(address.native || address.local),
+  name: encodeURIComponent(name.forTraveller || name.forDriver),
+  address: encodeURIComponent(address.forDriver || address.forTraveller),
   ...position,
 });
 

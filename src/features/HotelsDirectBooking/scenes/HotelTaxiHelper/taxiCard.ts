@@ -1,34 +1,33 @@
 import type { Coordinates } from '@/store/model/hotel';
 import type { TaxiHelperResults } from '@/store/slices/taxiHelper';
+import { readPosition } from '../../components/maps/readPosition';
 
-/** One line for the driver, and the same for the traveller; either may be empty. */
+/** The same in the language of the place and in the traveller's; either may be empty. */
 export interface TwoLanguages {
-  native: string;
-  local: string;
+  forDriver: string;
+  forTraveller: string;
 }
 
 export interface TaxiCard {
   name: TwoLanguages;
   address: TwoLanguages;
-  position: Coordinates | null;
+  position?: Coordinates;
   /** Address of a picture; empty without one. */
   picture: string;
 }
 
-const positionOf = ([longitude, latitude]: readonly (number | undefined)[]): Coordinates | null =>
-  Number.isFinite(latitude) && Number.isFinite(longitude)
-    ? { latitude: latitude!, longitude: longitude! }
-    : null;
-
 /** What the page shows of a reply, any part of which may be missing. */
 export const taxiCardOf = (results: Partial<TaxiHelperResults>): TaxiCard => ({
-  name: { native: results.native_hotel_name ?? '', local: results.locale_hotel_name ?? '' },
-  address: { native: results.native_street_address ?? '', local: results.locale_street_address ?? '' },
-  position: positionOf(results.coordinates ?? []),
+  name: { forDriver: results.native_hotel_name ?? '', forTraveller: results.locale_hotel_name ?? '' },
+  address: {
+    forDriver: results.native_street_address ?? '',
+    forTraveller: results.locale_street_address ?? '',
+  },
+  position: readPosition(results.coordinates),
   picture: results.hotel?.image ?? '',
 });
 
-const isEmpty = ({ native, local }: TwoLanguages) => !native && !local;
+const isEmpty = ({ forDriver, forTraveller }: TwoLanguages) => !forDriver && !forTraveller;
 
 /** A card without a word is of no use to anybody. */
 export const isBlank = ({ name, address }: TaxiCard) => isEmpty(name) && isEmpty(address);

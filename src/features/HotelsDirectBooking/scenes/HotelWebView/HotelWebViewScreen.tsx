@@ -1,21 +1,6 @@
-import { useRef, useState } from 'react';
-import { View } from 'react-native';
-import { WebView } from 'react-native-webview';
 import { ModuleVisibility } from '@/app/ModuleVisibility';
-import { popPage } from '@/app/navigation';
 import type { HostProperties, WebViewNavigation } from '@/app/payloads';
-import { linkOpener } from '@/platform/linkOpener';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { colors } from '@/shared/kit/tokens';
-import { NavigationBar } from '@/shared/ui/NavigationBar';
-import { SafeArea } from '@/shared/ui/SafeArea';
-import { ProgressBar } from '../../components/ProgressBar';
-import { HistoryButtons } from './HistoryButtons';
-import { prefillScript } from './prefillScript';
-import { staysInside, type WebRequest } from './staysInside';
-
-/** The library would open by itself what isn't listed here. */
-const ANY_ORIGIN = ['*'];
+import { PartnerWebViewPage } from './PartnerWebViewPage';
 
 /** A partner's page inside the app. It stands outside every journey, so it has no store. */
 export default function HotelWebViewScreen(properties: WebViewNavigation & HostProperties) {
@@ -26,54 +11,3 @@ export default function HotelWebViewScreen(properties: WebViewNavigation & HostP
     </ModuleVisibility>
   );
 }
-
-const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigation) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
-  const web = useRef<WebView>(null);
-  const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
-  const [progress, setProgress] = useState(0);
-
-  const decide = (request: WebRequest) => {
-    const isInside = staysInside(request, { url, partnerId });
-    if (!isInside) linkOpener.openUrl(request.url);
-    return isInside;
-  };
-
-  return (
-    <View style={styles.page}>
-      <NavigationBar icon="close" onPress={popPage} fullScreen />
-      <SafeArea style={styles.body}>
-        <View style={styles.body}>
-          <WebView
-            ref={web}
-            source={{ uri: url }}
-            testID="web-view"
-            originWhitelist={ANY_ORIGIN}
-            injectedJavaScript={prefillScript({ url, identity })}
-            startInLoadingState
-            onShouldStartLoadWithRequest={decide}
-            onNavigationStateChange={({ canGoBack, canGoForward }) => setHistory({ canGoBack, canGoForward })}
-            onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
-          />
-          {progress !== 1 && (
-            <View pointerEvents="none" style={styles.progress}>
-              <ProgressBar percentage={100 * progress} />
-            </View>
-          )}
-        </View>
-        <HistoryButtons
-          {...history}
-          onBack={() => web.current?.goBack()}
-          onForward={() => web.current?.goForward()}
-        />
-      </SafeArea>
-    </View>
-  );
-};
-
-const sheet = LmrDynamicStyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.backgroundColor },
-  body: { flex: 1 },
-  /** Over the page, so that nothing moves when it goes. */
-  progress: { position: 'absolute', top: 0, start: 0, end: 0 },
-});

@@ -199,3 +199,13 @@ test('while the device is to keep no hotels, those that it has stay hidden', asy
   await open(HotelsBrowsedLocalList);
   expect(cards().length).toBeGreaterThan(0);
 });
+
+test('opened without a search, it tells a price for the whole stay as such', async () => {
+  store = createTestStore(
+    {},
+    { hotelsClient: createHotelsClient({ bffVersion: 'v41', backendForFrontendUrl: 'http://localhost' }) },
+  );
+  await open(HotelsBrowsedList);
+  expect(screen.queryAllByText(/a night/)).toHaveLength(0);
+  expect(screen.getAllByText(/total/).length).toBeGreaterThan(0);
+});

@@ -16,17 +16,14 @@ const visitOf = ({ trafficSource = '', impressionId = '' }: SearchParameters) =>
   impressionId,
 });
 
-/** Sends one of the screen's actions for the visit that a search belongs to. */
-const action =
-  (send: (trafficSource: string, impressionId: string) => void) =>
-  (search: SearchParameters): void => {
-    const { trafficSource, impressionId } = visitOf(search);
-    send(trafficSource, impressionId);
-  };
-
-const neverKeepSwitched = action(HotelsActionEvents.logViewedHotelHideClick);
-const cleared = action(HotelsActionEvents.logViewedHotelClearClick);
-const keepingChosen = action(HotelsActionEvents.logViewedHotelShowClick);
+/** Of many actions only the visit is told. */
+const logAction = (
+  action: (trafficSource: string, impressionId: string) => void,
+  search: SearchParameters,
+): void => {
+  const { trafficSource, impressionId } = visitOf(search);
+  action(trafficSource, impressionId);
+};
 
 /** What the page of hotels viewed reports: one function for each thing that happens on it. */
 export const hotelsBrowsedEvents = harmless({
@@ -58,16 +55,18 @@ export const hotelsBrowsedEvents = harmless({
   deletionConfirmed: () => log('SingleDeletion_Confirm'),
 
   /** The dialog has opened or closed: the reports count both. */
-  clearDialogToggled: action(HotelsActionEvents.logViewedHotelClearModalClick),
-  clearingCancelled: action(HotelsActionEvents.logViewedHotelClearCancelClick),
+  clearDialogToggled: (search: SearchParameters) =>
+    logAction(HotelsActionEvents.logViewedHotelClearModalClick, search),
+  clearingCancelled: (search: SearchParameters) =>
+    logAction(HotelsActionEvents.logViewedHotelClearCancelClick, search),
 
   neverKeepSwitched: (status: boolean, search: SearchParameters) => {
     log('Never_Keep_Viewed_Switch', { status });
-    neverKeepSwitched(search);
+    logAction(HotelsActionEvents.logViewedHotelHideClick, search);
   },
   historyCleared: (search: SearchParameters) => {
     log('Clear_History');
-    cleared(search);
+    logAction(HotelsActionEvents.logViewedHotelClearClick, search);
   },
   /** The reports know it with two underscores. */
   deviceHistoryCleared: (browsedList: BrowsedList) =>
@@ -75,6 +74,6 @@ export const hotelsBrowsedEvents = harmless({
 
   keepingChosen: (search: SearchParameters) => {
     log('Press_Save_Viewed_Hotels');
-    keepingChosen(search);
+    logAction(HotelsActionEvents.logViewedHotelShowClick, search);
   },
 });

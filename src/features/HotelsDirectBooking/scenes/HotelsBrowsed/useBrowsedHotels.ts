@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { describeFailure } from '@/platform/describeFailure';
 import { makeRoom } from '@/shared/kit/motion';
-import { useSteadyCallback } from '../../components/filters/useSteadyCallback';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import type { BrowsedHotelInfo } from './browsedHotels';
 
 /** Who keeps the hotels viewed: the back end or the device. What fails there is told to the traveller. */

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { popPage } from '@/app/navigation';
 import { useAlertInFront } from '@/app/useAlertInFront';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
-import { useSteadyCallback } from '../../components/filters/useSteadyCallback';
 import { hotelsBrowsedEvents } from './hotelsBrowsedEvents';
 
 /** Tells the traveller of the first thing that goes wrong, whatever fails after it; "OK" leaves the page. */

@@ -2,11 +2,11 @@ import { useEffect, useMemo, useRef, useState } from 'react';
 import { requestCulture } from '@/platform/culture';
 import { getMultiHotels } from '@/services/actions/hotel';
 import { RequestCanceller } from '@/services/RequestCanceller';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { clearMultiHotels, clearMultiHotelsError } from '@/store/actions/hotel';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
 import { queryFilters } from '@/store/selectors/dayView';
-import { useSteadyCallback } from '../../components/filters/useSteadyCallback';
 import type { BrowsedHotelInfo } from './browsedHotels';
 import { lacksPrices, nextPage, shownHotels } from './pricePages';
 

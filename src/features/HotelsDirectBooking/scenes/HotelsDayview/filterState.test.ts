@@ -27,7 +27,7 @@ const chips = [1, 2, 3].map(id => ({ type: STARS, id: String(id), label: '' }));
 
 test.each([
   [[], '-relevance', 0],
-  [undefined, 'price', 1],
+  [[], 'price', 1],
   [chips, '-relevance', 3],
   [chips, 'price', 4],
 ])('%j chips in the order %s are %i choices', (selected, sort, count) => {

@@ -12,5 +12,5 @@ const isActive = ({ type, ids, price_min, price_max, poi }: AppliedFilter) => {
 export const hasActiveFilters = (filters: AppliedFilter[]) => filters.some(isActive);
 
 /** How many choices the traveller made, an order other than the usual one included. */
-export const countChoices = (chips: SelectedFilter[] | undefined, sort: string) =>
-  (chips?.length ?? 0) + (sort === DEFAULT_SORT ? 0 : 1);
+export const countChoices = (chips: SelectedFilter[], sort: string) =>
+  chips.length + (sort === DEFAULT_SORT ? 0 : 1);

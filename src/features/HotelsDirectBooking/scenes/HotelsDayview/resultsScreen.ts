@@ -10,7 +10,7 @@ export interface ResultsScreen {
   operations: ResultsOperations;
 }
 
-export type CultureParameters = Pick<SearchRequest, 'market' | 'locale' | 'currency'>;
+type CultureParameters = Pick<SearchRequest, 'market' | 'locale' | 'currency'>;
 
 /** What changes on the screen itself; everything else comes from the store or follows from both. */
 export interface OwnState {
@@ -25,7 +25,7 @@ export interface OwnState {
   locationInputAutoFocus: boolean;
   showGuestHotels: boolean;
   showGeneralHotels: boolean;
-  /** Either way, a change sends the list to its top. */
+  /** Flipped to send the list to its top; the value itself means nothing. */
   gotoTopFlag: boolean;
   /** Only the filters or the sort changed: no loading overlay. */
   noNeedDisplayLoadingBar: boolean;

@@ -1,11 +1,10 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { mapOperations as map } from '@preview/host/mapsForTests';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import type { PageProperties } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDetailsPageKey, nearbyMapPlusPageKey } from '@/platform/screenKeys';
-import { LmrMap, type LmrMapHandle } from '@/shared/kit/LmrMap';
 import type { NearbyPoi, NearbyTransportation } from '@/store/model/poi';
 import type { SimilarHotel } from '@/store/model/recommendations';
 import { stateOf } from '@/store/testing';
@@ -65,15 +64,9 @@ const open = async (
 };
 
 let events: unknown[][];
-/** The mocked map's operations are the same for all maps. */
-let map: jest.MockedObject<LmrMapHandle>;
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) });
-  const ref = createRef<LmrMapHandle>();
-  const { unmount } = render(<LmrMap ref={ref} />);
-  map = jest.mocked(ref.current!);
-  unmount();
   map.getMapBoundaries.mockResolvedValue({ southWest: at(-10), northEast: { latitude: 10, longitude: 10 } });
   events = [];
   jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent').mockImplementation((name, record) => {

@@ -1,16 +1,18 @@
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
+import { reporterOf } from '@/analytics/screenEvents';
 import { AppStateRefreshWrapper } from '@/app/AppStateRefreshWrapper';
 import { nameInCrashReports } from '@/app/crashReport';
 import { popPage } from '@/app/navigation';
 import type { FromHotelDetails, HotelReviewsNavigation } from '@/app/payloads';
+import { newHotelReviewsPageKey } from '@/platform/screenKeys';
 import { BottomSheet } from '@/shared/kit/BottomSheet';
 import { Later } from '@/shared/kit/Later';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { HotelRatingSummary } from '../../components/hotelContent/HotelRatingSummary';
-import { reviewsEvents } from '../../components/reviews/reviewsEvents';
+import { reviewsOf, TRIP, TRIPADVISOR } from '../../components/reviews/partners';
 import { DetailSubPageLayout } from '../../components/subPage/DetailSubPageLayout';
 import { readingColumn } from '../../components/subPage/readingColumn';
 import { SubPageTitle } from '../../components/subPage/SubPageTitle';
@@ -19,11 +21,12 @@ import { ReviewsFiltersBar } from './filters/ReviewsFiltersBar';
 import { groupsWithOptions } from './filters/reviewFilters';
 import { TaReviewsList } from './lists/TaReviewsList';
 import { TripReviewsList } from './lists/TripReviewsList';
-import { reviewsOf, TRIP, TRIPADVISOR } from './partners';
 import { ReviewTabs } from './ReviewTabs';
 import { useOpeningReviews } from './useOpeningReviews';
 import { usePartnerTabs } from './usePartnerTabs';
 import { useTripReviews } from './useTripReviews';
+
+const { eventName } = reporterOf(newHotelReviewsPageKey);
 
 type NewHotelReviewsPageProps = Partial<HotelReviewsNavigation> & FromHotelDetails;
 
@@ -56,7 +59,7 @@ export const NewHotelReviewsPage = ({
       <View style={styles.page}>
         <DetailSubPageLayout
           titleText={title}
-          eventPrefix={reviewsEvents.eventName}
+          eventPrefix={eventName}
           HDScrollPosition={HDScrollPosition}
           scrollViewRef={scrollView}
           scrollListener={(position, isEndReached) => {

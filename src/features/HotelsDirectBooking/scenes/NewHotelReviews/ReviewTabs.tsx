@@ -3,7 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrHorizontalNav } from '@/shared/kit/LmrHorizontalNav';
 import { LmrHorizontalNavItem } from '@/shared/kit/LmrHorizontalNavItem';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { TRIPADVISOR } from './partners';
+import { TRIPADVISOR } from '../../components/reviews/partners';
 
 type ReviewTabsProps = { partnerIds: string[]; selectedId?: string; onPress: (partnerId: string) => void };
 

@@ -1,6 +1,6 @@
 import { type RefObject, useRef, useState } from 'react';
 import type { LayoutChangeEvent, ScrollView } from 'react-native';
-import { TRIP, TRIPADVISOR } from './partners';
+import { TRIP, TRIPADVISOR } from '../../components/reviews/partners';
 
 /** The tabs lead to where each partner's list begins, and the selected one follows the scrolling. */
 export const usePartnerTabs = (scrollView: RefObject<ScrollView | null>) => {

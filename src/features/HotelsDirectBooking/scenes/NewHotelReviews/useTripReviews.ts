@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import type { ReviewsResults } from '@/store/model/reviews';
 import type { HotelReviewsState } from '@/store/slices/hotelReviews';
 import type { ReviewsFiltersState } from '@/store/slices/reviewsFilters';
-import { reviewsOf, TRIP } from './partners';
+import { reviewsOf, TRIP } from '../../components/reviews/partners';
 
 /** So many pages in a row without one review to show: there is hardly any more. */
 const MOST_PAGES_IN_VAIN = 10;

@@ -5,7 +5,7 @@ import { maskWhileTyping } from '@/shared/kit/PatternMask';
 import { useAppSelector } from '@/store/hooks';
 import { removeUnconfirmedMarker, UnconfirmedValue } from '../schema/confirmation';
 import type { FieldConfig } from '../schema/fieldOptions';
-import { maskOf } from '../schema/maskOf';
+import { longestTextOf, maskOf } from '../schema/maskOf';
 import { getErrorField, isValid } from './entryVerdict';
 import type { FieldProperties } from './fieldProperties';
 import { inputSettings } from './inputSettings';
@@ -89,7 +89,7 @@ export const TextBox = ({
 }: TextBoxProps) => {
   const masked = useMemo(() => mask ?? maskOf(config), [mask, config]);
   // A number pasted into an empty entry may bring blanks of its own: cut to the mask's length, it would lose digits.
-  const longest = (text: string) => maxLength ?? (text ? config.mask?.length : undefined);
+  const longest = (text: string) => maxLength ?? (text ? longestTextOf(config) : undefined);
   const read = (formValue: unknown): Entries => {
     const text = String(formValue ?? '');
     const primary = masked(removeUnconfirmedMarker(text));

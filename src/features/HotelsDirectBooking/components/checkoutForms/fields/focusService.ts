@@ -52,6 +52,11 @@ export const createFocusService = () => {
       return place >= 0 && goToFirstOf(fields.slice(place + 1));
     },
     focusFirst: () => goToFirstOf(inOrder()),
+    /** Goes to the first text entry of a group that was added. */
+    focusFirstTextIn: (group: string) => {
+      const entry = inOrder().find(([name]) => name.startsWith(`${group}.`) && ways[name] === undefined);
+      entry?.[1].focus();
+    },
   };
 };
 

@@ -38,7 +38,8 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
   // The next guest's button comes up under the finger, and a second tap would remove that one, too.
   const guardRemoval = usePressGuard(DOUBLE_TAP);
   const hideToast = useCallback(() => setShowToast(false), []);
-  const { viewRef } = useFocusEntry(focusNameOf({ path, config }), config, null);
+  const name = focusNameOf({ path, config });
+  const { viewRef } = useFocusEntry(name, config, null);
 
   const { maxItems: maxGuests = 1, description = '' } = config;
   const total = items.length;
@@ -46,8 +47,10 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
 
   const clickAddGuest = () => {
     guestNamesEvents.addTapped(maxGuests, total);
-    if (total >= maxGuests) setShowToast(true);
-    else add();
+    if (total >= maxGuests) return setShowToast(true);
+    add();
+    // The new fields stand below those of the others, often out of sight.
+    setTimeout(() => config.focusService?.focusFirstTextIn(`${name}.${total}`));
   };
   const minusGuest = (index: number) => {
     items[index]!.remove();

@@ -5,7 +5,7 @@ import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import type { FieldProperties } from '../fields/fieldProperties';
 import { DialingCodePicker } from './DialingCodePicker';
 import { dialingCodeFor, type KitPhone, withDialingCode } from './dialCodes';
-import { readTypedPhone } from './typedPhone';
+import { useTypedPhone } from './typedPhone';
 import { useEntry } from './useEntry';
 import { useFlags } from './useFlags';
 
@@ -13,16 +13,14 @@ import { useFlags } from './useFlags';
 export const PhoneNumberField = (field: FieldProperties<KitPhone>) => {
   const { value, onChange, label, help, placeholder, maxLength = 20 } = field;
   const [isPickerOpen, setIsPickerOpen] = useState(false);
-  const [openCode, setOpenCode] = useState('');
   const { name, isActive, input } = useEntry(field, value.phoneNumber);
+  const { shown, read } = useTypedPhone(value.phoneNumber, isActive);
   const renderFlag = useFlags();
 
   // At every key: whoever presses Next with the keyboard still open has typed a number, too.
   const type = (text: string) => {
-    const typed = readTypedPhone(text);
-    setOpenCode(typed.openCode);
-    const dialingCode = typed.dialCode ? dialingCodeFor(typed.dialCode) : value.dialingCode;
-    onChange(withDialingCode(typed.phoneNumber, dialingCode));
+    const { dialCode, phoneNumber } = read(text);
+    onChange(withDialingCode(phoneNumber, dialCode ? dialingCodeFor(dialCode) : value.dialingCode));
   };
   const togglePicker = () => {
     // It would stay in front of the list.
@@ -37,13 +35,14 @@ export const PhoneNumberField = (field: FieldProperties<KitPhone>) => {
         description={help}
         dialingCode={value.dialingCode}
         label={label}
-        maxLength={maxLength}
+        // A pasted number may bring signs of its own: cut to this length, it would lose digits.
+        maxLength={shown ? maxLength : undefined}
         onChangeText={type}
         onDialingCodePress={togglePicker}
         placeholder={placeholder}
         renderFlag={renderFlag}
         testID={label}
-        value={(isActive && openCode) || value.phoneNumber}
+        value={shown}
       />
       <FullScreenModal isVisible={isPickerOpen} onBackButtonPress={togglePicker}>
         <DialingCodePicker

@@ -9,7 +9,7 @@ import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import type { FieldProperties } from '../fields/fieldProperties';
 import { formInputWidth } from '../fields/formInputSpacing';
 import type { DialCodeRecord, SplitPhone } from './dialCodes';
-import { readTypedPhone } from './typedPhone';
+import { useTypedPhone } from './typedPhone';
 import { useEntry } from './useEntry';
 
 type TelephoneFieldProps = FieldProperties<SplitPhone> & {
@@ -21,7 +21,8 @@ export const TelephoneField = (field: TelephoneFieldProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { value, onChange, label, maxLength, placeholder } = field;
   const { dialCodes } = field.config;
-  const { name, input } = useEntry(field, value.phoneNumber);
+  const { name, isActive, input } = useEntry(field, value.phoneNumber);
+  const { shown, read } = useTypedPhone(value.phoneNumber, isActive);
 
   return (
     <View style={styles.field} testID={name}>
@@ -47,13 +48,14 @@ export const TelephoneField = (field: TelephoneFieldProps) => {
           keyboardType="phone-pad"
           maxLength={maxLength}
           onChangeText={text => {
-            const { dialCode, phoneNumber, openCode } = readTypedPhone(text);
+            const { dialCode, phoneNumber, openCode } = read(text);
             const hasCode = dialCode && !openCode;
-            onChange(hasCode ? { dialCode, phoneNumber } : { ...value, phoneNumber: withPlainDigits(text) });
+            const typed = withPlainDigits(text).trimStart();
+            onChange(hasCode ? { dialCode, phoneNumber } : { ...value, phoneNumber: typed });
           }}
           placeholder={placeholder}
           style={styles.number}
-          value={value.phoneNumber}
+          value={shown}
         />
       </View>
     </View>

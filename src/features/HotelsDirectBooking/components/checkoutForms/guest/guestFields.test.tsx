@@ -85,6 +85,15 @@ test('a number with its dialling code changes the code; another can be chosen fr
   type('Mobile', '612345678');
   expect(phone()).toEqual(['33', '612345678', 'fr']);
 
+  // A code put in front of a number that begins like another country's.
+  type('Mobile', '512345678');
+  for (const typed of ['+512345678', '+3512345678', '+33512345678']) {
+    type('Mobile', typed);
+    expect(screen.getByLabelText('Mobile')).toHaveProp('value', typed);
+  }
+  expect(phone()).toEqual(['33', '512345678', 'fr']);
+  type('Mobile', '612345678');
+
   fireEvent.press(screen.getByRole('button', { name: '+33 France' }));
   fireEvent.changeText(screen.getByPlaceholderText(/country/i), '351');
   fireEvent.press(screen.getByText('+351 Portugal'));

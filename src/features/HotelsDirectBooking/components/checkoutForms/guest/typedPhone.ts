@@ -1,3 +1,5 @@
+import { useState } from 'react';
+import { maskWhileTyping } from '@/shared/kit/PatternMask';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { type SplitPhone, splitPhoneNumber } from './dialCodes';
 
@@ -15,4 +17,20 @@ export const readTypedPhone = (text: string): TypedPhone => {
   if (!INTERNATIONAL.test(typed)) return { phoneNumber: digits, openCode: '' };
   const phone = splitPhoneNumber(digits);
   return { ...phone, openCode: digits && phone.dialCode ? '' : typed };
+};
+
+/** What such an entry shows. A dialling code leaves it for the place beside it. */
+export const useTypedPhone = (phoneNumber: string, isActive: boolean) => {
+  const [typed, setTyped] = useState('');
+  if (!isActive && typed !== '') setTyped('');
+  const shown = typed || phoneNumber;
+  return {
+    shown,
+    read: (text: string) => {
+      const phone = readTypedPhone(text);
+      // Put in front of 7700 900123, the first half of +44 would be taken for +47.
+      setTyped(maskWhileTyping(() => phone.openCode, text, shown));
+      return phone;
+    },
+  };
 };

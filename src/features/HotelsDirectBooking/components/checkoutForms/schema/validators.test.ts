@@ -12,6 +12,7 @@ test.each<[rule: string, data: unknown, passes: (string | null)[], fails: (strin
   ['maxage', { maxage: 17, ...DMY }, ['16/06/2012'], ['15/06/2012', null]],
   ['minage', { minage: 18, ageCheckDate: '01/07/2030', ...DMY }, ['01/07/2012'], ['02/07/2012']],
   ['minage', { minage: 18 }, [], ['15/06/2000']],
+  ['minage', null, [], ['15/06/2000']],
   ['mindate', { mindate: 'month', format: 'MMYY' }, ['06/30', '0131'], ['05/30', '13/31', null]],
   ['mindate', { mindate: 'month' }, [], ['06/35']],
   ['mindate', { mindate: '2030-02-28', ...DMY }, ['28/02/2030'], ['27/02/2030']],

@@ -85,5 +85,5 @@ export const validators = {
 /** The test of a rule; nothing for a rule that this app doesn't know. */
 export const findValidator = (rule: string, data: unknown): Test | undefined =>
   Object.hasOwn(validators, rule)
-    ? (validators[rule as keyof typeof validators] as (data: unknown) => Test)(data)
+    ? (validators[rule as keyof typeof validators] as (data: unknown) => Test)(data ?? undefined)
     : undefined;

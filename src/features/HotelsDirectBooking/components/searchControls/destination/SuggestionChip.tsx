@@ -4,6 +4,7 @@ import { type IconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 
 type SuggestionChipProps = {
   content: string;
@@ -22,7 +23,7 @@ export const SuggestionChip = ({ content, icon, disabled, containerStyle, onPres
     <LmrTouchable
       activeOpacity={0.5}
       disabled={disabled}
-      hitSlop={(44 - HEIGHT) / 2}
+      hitSlop={reachAround(HEIGHT)}
       onPress={onPress}
       style={[styles.chip, disabled && styles.disabled, containerStyle]}
     >

@@ -4,6 +4,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { type IconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ink, tokens } from '@/shared/kit/tokens';
+import { TOUCH_SIZE } from '@/shared/kit/touchSize';
 
 type SuggestionRowProps = {
   prefixIcon: IconName;
@@ -30,7 +31,7 @@ const sheet = LmrDynamicStyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: tokens.spacingSm + tokens.spacingMd,
-    minHeight: 44,
+    minHeight: TOUCH_SIZE,
     marginBottom: tokens.spacingSm,
   },
   icon: { color: ink.colorZephGrayTint03 },

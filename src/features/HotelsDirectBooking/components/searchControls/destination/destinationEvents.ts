@@ -28,7 +28,7 @@ export interface SearchOrigin {
   impressionId?: string;
 }
 
-export type ChoiceKind = 'autoSuggest' | 'popular' | 'recent' | 'subitem' | 'currentLocation';
+type ChoiceKind = 'autoSuggest' | 'popular' | 'recent' | 'subitem' | 'currentLocation';
 
 /** How the traveller came to a destination. */
 export interface Choice {

@@ -4,6 +4,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 
 export type SearchFieldName = 'location' | 'dates' | 'guestsrooms';
 
@@ -33,7 +34,7 @@ export const SearchField = ({ look, onPress, style, children, ...touchable }: Se
       <LmrTouchable
         {...touchable}
         onPress={isHidden ? undefined : onPress}
-        hitSlop={{ top: 6, bottom: 6 }}
+        hitSlop={{ top: reach, bottom: reach }}
         style={[
           styles.field,
           look === 'open' && styles.openField,
@@ -52,11 +53,14 @@ export const SearchField = ({ look, onPress, style, children, ...touchable }: Se
 export const CARET_ROOM = tokens.spacingMd;
 const CARET_SIZE = 10;
 
+const HEIGHT = tokens.spacingXl;
+const reach = reachAround(HEIGHT);
+
 const sheet = LmrDynamicStyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: tokens.spacingXl,
+    height: HEIGHT,
     borderRadius: tokens.borderRadiusXs,
     borderColor: 'transparent',
     backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint03 },

@@ -1,10 +1,11 @@
-import { type Ref, useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import { type Ref, useEffect, useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import { saveForm } from '@/store/actions/common';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { type FormHandle, FormView } from '../../../components/checkoutForms/fields/FormView';
 import { checkoutFormTemplates } from '../../../components/checkoutForms/fields/templates';
 import type { BuiltForm } from '../../../components/checkoutForms/schema/buildFormFromSpec';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
+import { useFreshStarts } from '../../../components/useFreshStarts';
 import { changeForm } from './changeForm';
 import { withDefaults } from './withDefaults';
 
@@ -20,13 +21,6 @@ interface StepFormProps {
 
 const untouched: FormValue = {};
 
-/** Counts how often all that was typed has gone: a booking that ends takes the payment with it. */
-const useStarts = (isGone: boolean) => {
-  const [{ starts, wasGone }, setCount] = useState({ starts: 0, wasGone: isGone });
-  if (isGone !== wasGone) setCount({ starts: isGone ? starts + 1 : starts, wasGone: isGone });
-  return starts;
-};
-
 /** A step's fields and what stands in them. The value lives in the store. */
 export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormProps) => {
   const dispatch = useAppDispatch();
@@ -37,7 +31,8 @@ export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormPro
     if (value !== saved) dispatch(saveForm(stepId, value));
   }, [dispatch, stepId, value, saved]);
 
-  const starts = useStarts(kept === undefined);
+  // A booking that ends takes the payment with it.
+  const starts = useFreshStarts(kept === undefined);
   const tellStart = useEffectEvent(onRestart);
   useEffect(() => {
     if (starts > 0) tellStart();

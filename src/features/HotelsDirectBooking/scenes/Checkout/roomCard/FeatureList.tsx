@@ -6,6 +6,7 @@ import type { Rate, RateFeature } from '@/store/model/prices';
 import { getAdults, getRooms } from '@/store/selectors/stayDates';
 import { IconLine, useFeatureColor } from '../../../components/rates/rateCard/IconLine';
 import { withExtraBed } from '../../../components/rates/rateCard/rateFeatures';
+import { roomCount } from '../../../components/staySummary';
 
 type FeatureListProps = {
   rate: Rate;
@@ -17,10 +18,8 @@ type FeatureListProps = {
 /** Features of the rate. In place of how many the room takes it says who is coming. */
 export const FeatureList = ({ rate, features, isRow = false }: FeatureListProps) => {
   const colorOf = useFeatureColor();
-  // Numbers that come from a link are texts.
   const adults = translate('dbook_adult_num', Number(useAppSelector(getAdults)));
-  const roomCount = Number(useAppSelector(getRooms));
-  const rooms = roomCount === 1 ? translate('hdb_rooms_1_room') : translate('hdb_rooms_X_rooms', roomCount);
+  const rooms = roomCount(useAppSelector(getRooms));
   return (
     features.length > 0 && (
       <View style={isRow ? styles.row : styles.column}>

@@ -1,10 +1,10 @@
-import { useDeferredValue } from 'react';
 import { View } from 'react-native';
 import { screenEventNames } from '@/analytics/screenEvents';
 import { goToGallery, goToHotelDetails } from '@/app/navigation';
 import { hotelBookingDetailPageKey } from '@/platform/screenKeys';
 import type { BookingDetailsRequest } from '@/services/endpoints/bookingManagement';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { Later } from '@/shared/kit/Later';
 import { BADGE_TYPES, type BadgeType, LmrBadge, LmrBadgeIcons } from '@/shared/kit/LmrBadge';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
@@ -20,7 +20,7 @@ import { spokenHotelName } from '../../../components/hotelCard/hotelCardLabel';
 import { bookingDetailEvents } from '../bookingDetailEvents';
 import { BookingDetailSection } from '../page/BookingDetailSection';
 import { RefundSection } from '../refund/RefundSection';
-import { hotelPageOf } from './hotelToOpen';
+import { hotelPageOf } from './hotelPage';
 import { RoomAmenitiesRow } from './RoomAmenitiesRow';
 import { RoomFacts } from './RoomFacts';
 import { roomFactsOf } from './roomFacts';
@@ -102,19 +102,19 @@ const openGallery = (initialRenderIndex: number) =>
 /** Has its room from the start; the photos come when the words around them stand. */
 const PhotoStrip = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const shownImages = useDeferredValue(useAppSelector(getBookingDetailImageGallery), null);
+  const images = useAppSelector(getBookingDetailImageGallery);
   return (
     <View style={styles.photos}>
-      {shownImages && (
+      <Later>
         <SimpleGallery
-          urls={shownImages}
+          urls={images}
           height={PHOTO_HEIGHT}
           resizeMode="cover"
           countLabelBottom={tokens.spacingMd}
           countLabelRightMargin={tokens.spacingMd}
-          onPress={shownImages.length > 0 ? openGallery : undefined}
+          onPress={images.length > 0 ? openGallery : undefined}
         />
-      )}
+      </Later>
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
@@ -42,7 +42,7 @@ export const RoomAmenitiesRow = ({ amenities, openSheet }: RoomAmenitiesRowProps
       style={styles.row}
       testID="container"
     >
-      <View style={iconRow.icons}>
+      <View style={styles.icons}>
         {codes.map((code, place) => (
           <AmenityIcon key={place} amenityId={code} style={styles.icon} />
         ))}
@@ -53,8 +53,6 @@ export const RoomAmenitiesRow = ({ amenities, openSheet }: RoomAmenitiesRowProps
   );
 };
 
-const iconRow = StyleSheet.create({ icons: { flexDirection: 'row', gap: tokens.spacingBase } });
-
 const sheet = LmrDynamicStyleSheet.create({
   row: {
     minHeight: 44,
@@ -62,5 +60,6 @@ const sheet = LmrDynamicStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
+  icons: { flexDirection: 'row', gap: tokens.spacingBase },
   icon: { color: ink.colorZephGrayTint03 },
 });

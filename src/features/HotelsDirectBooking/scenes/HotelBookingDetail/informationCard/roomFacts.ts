@@ -10,8 +10,6 @@ export interface RoomFact {
   details: string[];
 }
 
-const sizeKeys = { m2: 'hdb_RoomRates_label_roomSizeM2', other: 'hdb_RoomRates_label_roomSizeFt2' };
-
 /** What was booked, in the order in which travellers look for it. What the booking doesn't tell is left out. */
 export const roomFactsOf = (
   { size, bedsInfo }: BookedRoom,
@@ -21,7 +19,10 @@ export const roomFactsOf = (
   const facts: (RoomFact | false | 0 | undefined)[] = [
     size?.min && {
       icon: 'collapse',
-      title: translate(sizeKeys[size.unit === 'm2' ? 'm2' : 'other'], size.min),
+      title: translate(
+        size.unit === 'm2' ? 'hdb_RoomRates_label_roomSizeM2' : 'hdb_RoomRates_label_roomSizeFt2',
+        size.min,
+      ),
       details: [],
     },
     bedsInfo && { icon: 'hotels', title: bedsInfo.title, details: [] },

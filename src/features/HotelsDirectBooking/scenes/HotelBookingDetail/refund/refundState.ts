@@ -7,7 +7,7 @@ export interface RefundState {
   hasSteps: boolean;
 }
 
-/** The back end’s name for it; travellers read of a refund that has arrived. */
+/** Whatever its name says, this status is shown as a refund that has arrived. */
 const FAILED_REFUND = 'FAILED_REFUND';
 
 /** What the page says of the refund; nothing while there is none. */

@@ -4,17 +4,14 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { Later } from '@/shared/kit/Later';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
-import { LmrMap } from '@/shared/kit/LmrMap';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { BookedHotel } from '@/store/model/bookingDetails';
-import { HotelPinMarker } from '../../../components/HotelPinMarker';
+import { HotelMap } from '../../../components/maps/HotelMap';
+import { readPosition } from '../../../components/maps/readPosition';
 import { bookingDetailEvents } from '../bookingDetailEvents';
 import { BookingDetailSection } from '../page/BookingDetailSection';
-
-/** In degrees, from edge to edge: a few streets. */
-const SPAN = 0.008;
 
 const hints = [
   'hotel_taxi_helper_booking_detail_label_1',
@@ -24,8 +21,9 @@ const hints = [
 /** Where the hotel is, and help on the way. Without its position there is nothing to show. */
 export const GettingThereSection = ({ hotel }: { hotel: Partial<BookedHotel> }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const { address, hotelId = '', coordinates: [longitude, latitude] = [] } = hotel;
-  if (longitude === undefined || latitude === undefined) return null;
+  const { address, hotelId = '' } = hotel;
+  const position = readPosition(hotel.coordinates);
+  if (!position) return null;
 
   const openTaxiHelp = () => {
     goToTaxiHelper({ hotelId });
@@ -37,7 +35,7 @@ export const GettingThereSection = ({ hotel }: { hotel: Partial<BookedHotel> }) 
       <View style={styles.content}>
         <View aria-hidden pointerEvents="none" style={styles.map}>
           <Later>
-            <HotelOnMap latitude={latitude} longitude={longitude} />
+            <HotelMap still position={position} style={StyleSheet.absoluteFill} />
           </Later>
         </View>
         {address ? (
@@ -69,16 +67,6 @@ export const GettingThereSection = ({ hotel }: { hotel: Partial<BookedHotel> }) 
     </BookingDetailSection>
   );
 };
-
-const HotelOnMap = (position: { latitude: number; longitude: number }) => (
-  <LmrMap
-    still
-    initialRegion={{ ...position, latitudeDelta: SPAN, longitudeDelta: SPAN }}
-    style={StyleSheet.absoluteFill}
-  >
-    <HotelPinMarker position={position} />
-  </LmrMap>
-);
 
 const DOT = 6;
 

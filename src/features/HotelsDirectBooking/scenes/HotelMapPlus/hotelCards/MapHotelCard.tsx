@@ -4,16 +4,12 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { LazyImage } from '@/shared/ui/LazyImage';
-import { pictureAddress } from '@/shared/ui/pictureAddress';
 import type { NightType } from '@/store/model/filters';
 import type { ReviewSummary, SearchResultHotel } from '@/store/model/search';
 import { HotelCardName } from '../../../components/hotelCard/HotelCardName';
 import { TripadvisorScore } from '../../../components/hotelCard/HotelCardRating';
 import { isWholeStayPrice, priceSuffix } from '../../../components/hotelCard/hotelCardRules';
-import { cardOnMapShadow } from '../layout/cardOnMapShadow';
-
-const CARD_HEIGHT = 5.5 * tokens.spacingBase;
+import { CardOnMap } from '../layout/CardOnMap';
 
 type MapHotelCardProps = {
   hotel: SearchResultHotel;
@@ -26,15 +22,7 @@ export const MapHotelCard = memo(({ hotel, nightType, nights }: MapHotelCardProp
   const styles = useLmrDynamicStyleSheet(sheet);
   const { name = '', stars, hotelImage, heroImage = '', reviewSummary, price } = hotel;
   return (
-    <View style={styles.card}>
-      <View style={styles.picture}>
-        <LazyImage
-          alt=""
-          height={CARD_HEIGHT}
-          image={pictureAddress(hotelImage || heroImage, CARD_HEIGHT, CARD_HEIGHT)}
-          style={styles.image}
-        />
-      </View>
+    <CardOnMap picture={hotelImage || heroImage}>
       <View style={styles.facts}>
         <HotelCardName name={name} stars={stars} />
         {reviewSummary && <Reviews {...reviewSummary} />}
@@ -49,7 +37,7 @@ export const MapHotelCard = memo(({ hotel, nightType, nights }: MapHotelCardProp
           </LmrText>
         )}
       </View>
-    </View>
+    </CardOnMap>
   );
 });
 
@@ -79,20 +67,6 @@ const Reviews = ({ value, formatValue, taImage, description, count = 0, formatCo
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    minHeight: CARD_HEIGHT,
-    borderRadius: tokens.borderRadiusSm,
-    backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint02 },
-    boxShadow: cardOnMapShadow,
-  },
-  picture: {
-    width: CARD_HEIGHT,
-    overflow: 'hidden',
-    borderTopStartRadius: tokens.borderRadiusSm,
-    borderBottomStartRadius: tokens.borderRadiusSm,
-  },
-  image: { width: '100%', height: '100%' },
   facts: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: tokens.spacingMd + tokens.spacingSm },
   row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
   count: { flexShrink: 1, color: colors.textSecondaryColor },

@@ -6,7 +6,7 @@ import type { MapVisit } from '../visit/MapVisit';
 import type { MapState } from '../visit/mapState';
 import { areaOf, hotelsWithRoom, regionWithPins } from '../visit/pinRules';
 import { DeviceMarker } from './DeviceMarker';
-import { HotelMarker } from './MapPricePin';
+import { HotelMarker } from './HotelMarker';
 import { ChosenPoi, FoundPois } from './PoiMarkers';
 
 type HotelsMapProps = {

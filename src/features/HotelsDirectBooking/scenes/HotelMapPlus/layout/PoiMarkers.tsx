@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
-import type { ImageRequireSource } from 'react-native';
+import { type ImageRequireSource, Platform } from 'react-native';
 import { LmrMapMarker } from '@/shared/kit/LmrMap';
 import type { MapPoi } from '@/store/model/poi';
 import { mapEvents } from '../mapEvents';
 import type { MapVisit } from '../visit/MapVisit';
 import { isSameId, type MapState, type SelectedPoi } from '../visit/mapState';
 import { positionOf } from '../visit/positions';
-import { isIos } from './isIos';
 
 const images = {
   default: require('@/features/HotelsDirectBooking/assets/img/map_poi_default.png'),
@@ -36,7 +35,7 @@ const PoiMarker = ({ poi, image, visit, isAbove, isPreselected, onPress }: PoiMa
     isPreselected={isPreselected}
     onPress={onPress}
     // Android sends it with every press as well.
-    onSelect={isIos ? onPress : undefined}
+    onSelect={Platform.OS === 'ios' ? onPress : undefined}
     stopPropagation
     title={poi.name}
     zIndex={isAbove ? 2 : undefined}

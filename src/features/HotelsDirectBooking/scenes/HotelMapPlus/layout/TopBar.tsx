@@ -9,15 +9,13 @@ import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import type { SearchParameters } from '@/store/model/search';
 import { floatingOnMap } from '../../../components/maps/floatingOnMap';
+import { topOfBar } from '../visit/coveredMap';
 import type { MapVisit } from '../visit/MapVisit';
-import { isIos } from './isIos';
 import { MapSearchControls } from './MapSearchControls';
 
 const BUTTON = 44;
 const FIELD = tokens.spacingXl;
 const { spacingSm, spacingMd, spacingXxl, spacingBase } = tokens;
-
-const top = () => getStatusBarHeight() + (isIos ? spacingSm : spacingMd);
 
 /** Below the bar, for what the map has to say. */
 export const topOfNews = () => getStatusBarHeight() + spacingXxl + spacingBase + spacingMd;
@@ -29,12 +27,12 @@ export const TopBar = memo(({ search, hasLocation, visit }: TopBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const besideButton = spacingMd + BUTTON + spacingMd;
   const place = {
-    paddingTop: top() + (BUTTON - FIELD) / 2,
+    paddingTop: topOfBar() + (BUTTON - FIELD) / 2,
     paddingStart: besideButton + spacingSm,
     paddingEnd: (hasLocation ? besideButton : spacingMd) + spacingSm,
   };
   return (
-    <View pointerEvents="box-none" style={[styles.bar, { top: top() }]}>
+    <View pointerEvents="box-none" style={[styles.bar, { top: topOfBar() }]}>
       <LmrIconButton
         accessibilityLabel={spokenName('back')}
         icon="chevron-left"

@@ -47,7 +47,8 @@ export class MapVisit {
   readonly poiPins = new Map<string, LmrMapMarkerHandle>();
 
   private readonly searches: MapSearches;
-  private state!: MapState;
+  /** What the results have searched for. */
+  private readonly opening: SearchParameters;
   private shown?: MapRegion;
   private searched?: MapRegion;
   /** The hotel of a card, to which the map moves: there is nothing to search. */
@@ -62,17 +63,25 @@ export class MapVisit {
   constructor(
     private readonly store: AppStore,
     private readonly change: (change: (state: MapState) => MapState) => void,
-    /** What the results have searched for. */
-    private readonly opening: SearchParameters,
+    /** As it was last drawn. */
+    private state: MapState,
   ) {
     this.searches = new MapSearches(store);
+    this.opening = state.search;
   }
 
-  /** Called after every drawing. */
+  open() {
+    const { found, isDeviceHere, search } = this.state;
+    if (isDeviceHere) mapEvents.locationButtonShown();
+    if (!found.device.city) this.locateDevice();
+    if (!found.isSearching) this.searches.announceCity(search, found.city?.entity_id);
+    else if (!found.awaitsResults) this.search();
+  }
+
+  /** Does what the change since the last drawing calls for. */
   drawn(state: MapState) {
     const before = this.state;
     this.state = state;
-    if (!before) return this.open();
     for (const step of stepsAfter(before, state)) this.steps[step]();
   }
 
@@ -84,14 +93,6 @@ export class MapVisit {
     clearTimeout(this.arrival);
     for (const press of this.presses) clearTimeout(press);
     mapEvents.closed();
-  }
-
-  private open() {
-    const { found, isDeviceHere, search } = this.state;
-    if (isDeviceHere) mapEvents.locationButtonShown();
-    if (!found.device.city) this.locateDevice();
-    if (!found.isSearching) this.searches.announceCity(search, found.city?.entity_id);
-    else if (!found.awaitsResults) this.search();
   }
 
   private readonly steps: Record<Step, () => void> = {
@@ -128,11 +129,12 @@ export class MapVisit {
 
   // Searching
 
+  /** The whole of a place that the map is to go to, and otherwise what it shows. */
   private search() {
     const { isGoingToPlace, entityId, search, selectedHotel } = this.state;
-    if (!isGoingToPlace && !this.shown) return;
-    const area =
-      isGoingToPlace || !this.shown ? null : visibleRegion(this.shown, coveredMap(Boolean(selectedHotel)));
+    const seen = this.shown && visibleRegion(this.shown, coveredMap(Boolean(selectedHotel)));
+    const area = isGoingToPlace ? null : seen;
+    if (area === undefined) return;
     this.searched = this.shown;
     clearTimeout(this.arrival);
     this.searches.search({ ...search, entityId: entityId || this.opening.entityId }, area);

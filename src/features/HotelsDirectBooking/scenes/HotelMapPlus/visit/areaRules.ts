@@ -37,22 +37,20 @@ export const isInView = (
   { height, bottom }: Pick<CoveredMap, 'height' | 'bottom'>,
 ) => {
   if (!shown) return false;
-  const halfHeight = shown.latitudeDelta / 2;
-  const halfWidth = shown.longitudeDelta / 2;
+  const [halfHeight, halfWidth] = [shown.latitudeDelta / 2, shown.longitudeDelta / 2];
+  const lowerEdge = shown.latitude - halfHeight + (shown.latitudeDelta * bottom) / height;
   return (
-    isWithin(
-      latitude,
-      shown.latitude - halfHeight + (shown.latitudeDelta * bottom) / height,
-      shown.latitude + halfHeight,
-    ) && isWithin(longitude, shown.longitude - halfWidth, shown.longitude + halfWidth)
+    isWithin(latitude, lowerEdge, shown.latitude + halfHeight) &&
+    isWithin(longitude, shown.longitude - halfWidth, shown.longitude + halfWidth)
   );
 };
 
 /** Whether the map has come to rest on this place. A phone's map reports its centre nearly exactly. */
 export const isCentredOn = (place: Coordinates | undefined, shown: MapRegion | undefined) =>
-  Boolean(place && shown) &&
-  Math.abs(place!.latitude - shown!.latitude) < shown!.latitudeDelta / 100 &&
-  Math.abs(place!.longitude - shown!.longitude) < shown!.longitudeDelta / 100;
+  place !== undefined &&
+  shown !== undefined &&
+  Math.abs(place.latitude - shown.latitude) < shown.latitudeDelta / 100 &&
+  Math.abs(place.longitude - shown.longitude) < shown.longitudeDelta / 100;
 
 const stayFields = ['checkin', 'checkout', 'adults', 'childrenAges', 'rooms'] as const;
 

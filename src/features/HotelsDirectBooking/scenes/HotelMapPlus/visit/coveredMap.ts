@@ -13,9 +13,12 @@ export interface CoveredMap {
 const { spacingSm, spacingMd, spacingLg, spacingXxl } = tokens;
 const CARD_ROOM = 43.75 * spacingSm + spacingLg;
 
+/** From the window's top to the bar with the search box. */
+export const topOfBar = () => getStatusBarHeight() + (Platform.OS === 'ios' ? spacingSm : spacingMd);
+
 /** Phones turn: the window is measured when it counts. */
 export const coveredMap = (hasCard: boolean): CoveredMap => ({
   ...Dimensions.get('window'),
-  top: spacingXxl + getStatusBarHeight() + (Platform.OS === 'ios' ? spacingSm : spacingMd),
+  top: topOfBar() + spacingXxl,
   bottom: hasCard ? CARD_ROOM : 0,
 });

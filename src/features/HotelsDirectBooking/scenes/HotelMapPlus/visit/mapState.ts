@@ -19,7 +19,7 @@ export interface MapState {
   search: SearchParameters;
   /** What the hotels on the map were searched by. */
   foundBy: SearchParameters;
-  /** It was changed before the results below were there, and waits for them. */
+  /** The search was changed before the results had been found, and is sent after them. */
   isSearchWaiting: boolean;
   /** The place being searched. */
   entityId: string | null;

@@ -11,8 +11,7 @@ export const readPosition = (
   order: 'latitudeFirst' | 'longitudeFirst' = 'latitudeFirst',
 ): Coordinates | undefined => {
   const numbers = text?.split(',').map(Number.parseFloat) ?? [];
-  const [latitude, longitude] = order === 'latitudeFirst' ? numbers : numbers.reverse();
-  return Number.isFinite(latitude) && Number.isFinite(longitude)
-    ? { latitude: latitude!, longitude: longitude! }
-    : undefined;
+  const [latitude = Number.NaN, longitude = Number.NaN] =
+    order === 'latitudeFirst' ? numbers : numbers.reverse();
+  return Number.isFinite(latitude) && Number.isFinite(longitude) ? { latitude, longitude } : undefined;
 };

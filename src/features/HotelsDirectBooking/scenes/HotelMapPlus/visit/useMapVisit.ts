@@ -9,10 +9,13 @@ import { followStore, openMap } from './mapState';
 export const useMapVisit = (found: Found, search: SearchParameters) => {
   const store = useAppStore();
   const [state, change] = useState(() => openMap(found, search));
-  const [visit] = useState(() => new MapVisit(store, change, search));
+  const [visit] = useState(() => new MapVisit(store, change, state));
   if (state.found !== found) change(followStore(state, found));
 
   useEffect(() => visit.drawn(state));
-  useEffect(() => () => visit.close(), [visit]);
+  useEffect(() => {
+    visit.open();
+    return () => visit.close();
+  }, [visit]);
   return { state, visit };
 };

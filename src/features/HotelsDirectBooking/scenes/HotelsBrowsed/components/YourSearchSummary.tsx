@@ -1,20 +1,10 @@
 import { View } from 'react-native';
-import { formatDateRange } from '@/platform/format';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
-
-const searchSummary = ({ checkin = '', checkout = '', adults, rooms, childrenAges }: SearchParameters) =>
-  [
-    formatDateRange(checkin, checkout),
-    translate('dbook_adult_num', adults),
-    childrenAges && translate('dbook_chilren_num', childrenAges.split(',').length),
-    rooms === 1 ? translate('hdb_rooms_1_room') : translate('hdb_rooms_X_rooms', rooms),
-  ]
-    .filter(Boolean)
-    .join(', ');
+import { staySummary } from '../../../components/staySummary';
 
 /** The stay that all prices on the page are for. */
 export const YourSearchSummary = ({ searchParameters }: { searchParameters: SearchParameters }) => {
@@ -25,7 +15,7 @@ export const YourSearchSummary = ({ searchParameters }: { searchParameters: Sear
         {translate('hdb_hotelsbrowsed_your_search')}
       </LmrText>
       <LmrText weight="emphasized" style={styles.summary}>
-        {searchSummary(searchParameters)}
+        {staySummary(searchParameters.checkin, searchParameters.checkout, searchParameters)}
       </LmrText>
     </View>
   );

@@ -12,7 +12,7 @@ import type { HotelCardCoupon } from '@/store/model/search';
 import type { FiltersState } from '@/store/slices/filters';
 
 type DirectDiscountBannerProps = {
-  /** Of the first hotel that has a complete one. */
+  /** The one of the first hotel whose coupon is complete. */
   coupon: HotelCardCoupon;
   appliedFilters: FiltersState;
   setFilter: (filter: AppliedFilter) => void;

@@ -4,6 +4,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { TOUCH_SIZE } from '@/shared/kit/touchSize';
 import { spokenName } from '@/shared/translations/spokenNames';
 
 type InsertHeaderProps = {
@@ -14,7 +15,7 @@ type InsertHeaderProps = {
   onClose: () => void;
 };
 
-/** Of the panels among the hotels: what they offer, and the way to be rid of them. */
+/** The head of a panel among the hotels: what it offers, and a button to close it. */
 export const InsertHeader = ({ title, overline, picture, onClose }: InsertHeaderProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
@@ -37,8 +38,7 @@ export const InsertHeader = ({ title, overline, picture, onClose }: InsertHeader
   );
 };
 
-/** The button's area reaches past its icon, which lines up with the first line and the panel's edge. */
-const CLOSE_AREA = 44;
+/** Of the icon, which lines up with the first line and the panel's edge: the area of its button reaches past them. */
 const CLOSE_SIZE = 20;
 
 const sheet = LmrDynamicStyleSheet.create({
@@ -52,8 +52,8 @@ const sheet = LmrDynamicStyleSheet.create({
   text: { lineHeight: tokens.lineHeightBase },
   close: {
     alignSelf: 'flex-start',
-    marginVertical: (tokens.lineHeightBase - CLOSE_AREA) / 2,
-    marginHorizontal: (CLOSE_SIZE - CLOSE_AREA) / 2,
+    marginVertical: (tokens.lineHeightBase - TOUCH_SIZE) / 2,
+    marginHorizontal: (CLOSE_SIZE - TOUCH_SIZE) / 2,
   },
   closeIcon: { fontSize: CLOSE_SIZE, color: colors.textSecondaryColor },
 });

@@ -5,7 +5,7 @@ import { tokens } from '@/shared/kit/tokens';
 
 type InsertPanelProps = { ground: LmrDynamicValue<string>; children: ReactNode };
 
-/** A strip between two hotels, from one edge of the screen to the other. Its last part keeps the distance below. */
+/** A strip between two hotels, from one edge of the screen to the other. Its content keeps the distance below. */
 export const InsertPanel = ({ ground, children }: InsertPanelProps) => (
   <View style={[styles.panel, { backgroundColor: useLmrDynamicValue(ground) }]}>{children}</View>
 );

@@ -66,7 +66,7 @@ const Area = ({ boundary, ...rest }: AreaProps & { map: Ref<LmrMapHandle> }) => 
   );
 };
 
-/** A phone's map is slow to draw: it waits for another area or other hotels. */
+/** Drawn anew only for another area or other hotels: a phone's map is slow. */
 const SteadyArea = memo(
   Area,
   (before, after) =>

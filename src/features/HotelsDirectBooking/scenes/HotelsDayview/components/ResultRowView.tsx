@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { translate } from '@/shared/translations/translate';
-import { LostConnection } from '../../../components/LostConnection';
+import { SearchAgainPrompt } from '../../../components/SearchAgainPrompt';
 import type { ResultsOperations } from '../resultsScreen';
 import { EndOfResults, LoadingMore } from './ListEnds';
 import { NearbyDivider } from './NearbyDivider';
@@ -18,7 +18,7 @@ type ResultRowViewProps = { row: ResultRow; search: SearchOfHotels; operations: 
 const DrawnRow = ({ row, search, operations }: ResultRowViewProps) => {
   switch (row.type) {
     case 'lostConnection':
-      return <LostConnection onSearchAgain={operations.setSearchResultsShouldRefresh} />;
+      return <SearchAgainPrompt onSearchAgain={operations.setSearchResultsShouldRefresh} />;
     case 'noHotels':
       return (
         <NoResultsView message={translate('hdb_no_hotels_available')} showResetFilters={row.hasFilters} />

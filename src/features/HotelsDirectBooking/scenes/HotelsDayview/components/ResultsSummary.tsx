@@ -8,6 +8,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
 import { tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import { headerBarHeight } from '@/shared/ui/commonStyles';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
@@ -91,7 +92,7 @@ export const ResultsSummary = ({
       {market !== 'FR' && (
         <LmrTouchable
           accessibilityLabel={translate('hdb_more_info_search_results')}
-          hitSlop={HIT_SLOP}
+          hitSlop={reachAround(tokens.spacingBase)}
           onPress={explain}
         >
           <LmrIcon icon="information-circle" small style={colors.icon} />
@@ -100,9 +101,6 @@ export const ResultsSummary = ({
     </View>
   );
 };
-
-/** Around the small icon, to the size of a finger. */
-const HIT_SLOP = 14;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 1.5 * tokens.spacingSm },

@@ -1,7 +1,7 @@
 import { getTypeConstants } from '@/services/poiFilterState';
 import type { SearchResultHotel } from '@/store/model/search';
+import { PAGE_SIZE } from '../../../components/hotelSearchRequest';
 import { hasActiveFilters } from '../filterState';
-import { PAGE_SIZE } from '../pageSize';
 import type { ResultsState } from '../resultsScreen';
 
 /** Everything that can stand in the list of results, from top to bottom. */

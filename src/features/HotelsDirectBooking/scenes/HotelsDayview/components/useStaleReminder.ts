@@ -2,7 +2,6 @@ import { useEffect, useRef, useState } from 'react';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { addMinutes, diffInMilliseconds, now } from '@/platform/dates';
 import { useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/rootReducer';
 
 export type Freshness = {
   /** When the search on show was complete; null while none is. */
@@ -18,7 +17,7 @@ export type Freshness = {
  */
 export const useStaleReminder = (freshness: Freshness) => {
   // Without a usable number there is no reminder: every search would count as old at once.
-  const minutes = useAppSelector(({ config }: RootState) => config.minutesBeforeRefreshPrices || 0);
+  const minutes = useAppSelector(({ config }) => config.minutesBeforeRefreshPrices || 0);
   const [isOpen, setIsOpen] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const previous = useRef<Freshness>(undefined);

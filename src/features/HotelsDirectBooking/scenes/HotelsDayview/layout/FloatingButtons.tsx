@@ -60,7 +60,7 @@ const HotelsBrowsed = ({ onPress }: { onPress: () => void }) => {
 /** Leads to the hotels viewed before. */
 export const HotelsBrowsedButton = memo(HotelsBrowsed);
 
-/** Of both buttons, so that they stand in one line. */
+/** The same for both buttons, so that they stand in one line. */
 const BOTTOM = 3.75 * tokens.spacingMd;
 const SIZE = tokens.spacingXxl + tokens.spacingMd;
 

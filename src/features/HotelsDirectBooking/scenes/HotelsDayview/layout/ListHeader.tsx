@@ -6,8 +6,8 @@ import { SelectedFiltersBarContainer } from '../../../components/filters/Selecte
 import { AboutResultsBanner } from '../components/AboutResultsBanner';
 import { DirectDiscountBanner } from '../components/DirectDiscountBanner';
 import { PricePolicyBanner } from '../components/PricePolicyBanner';
+import { hasReply } from '../hasReply';
 import type { ResultsScreen } from '../resultsScreen';
-import { hasReply } from './hasReply';
 import { MapPanel } from './MapPanel';
 import { SearchedHotel } from './SearchedHotel';
 import { CrimeaWarning, CrisisCard } from './SearchWarnings';
@@ -34,7 +34,7 @@ export const ListHeader = ({ state, operations, showsMap }: ListHeaderProps) => 
         {warningCrisis && <CrisisCard {...warningCrisis} />}
         {state.cultureParameters.market === 'FR' && <AboutResultsBanner />}
         {showsMap && <MapPanel state={state} onPress={operations.onPressMap} />}
-        {/* Has its room from the start: the hotels below would jump. */}
+        {/* Has its room from the start, or the hotels below would jump when it comes. */}
         {(pricePolicy || !hasReply(searchResults)) && (
           <PricePolicyBanner
             pricePolicyText={pricePolicy ?? ''}

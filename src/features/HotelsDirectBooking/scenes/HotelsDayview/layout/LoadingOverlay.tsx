@@ -1,4 +1,4 @@
-import { DiscountLoadingModal } from '../components/DiscountLoadingModal';
+import { DiscountLoadingModal } from '../components/LoadingView/DiscountLoadingModal';
 import { LoadingView } from '../components/LoadingView/LoadingView';
 import { isFromCampaign } from '../openingSearch';
 import type { ResultsState } from '../resultsScreen';

@@ -2,10 +2,10 @@ import { Platform } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { PAGE_SIZE } from '../../../components/hotelSearchRequest';
 import { MapWindow } from '../components/MapWindow';
-import { PAGE_SIZE } from '../pageSize';
+import { hasReply } from '../hasReply';
 import type { ResultsState } from '../resultsScreen';
-import { hasReply } from './hasReply';
 
 /** On iOS the map keeps every touch to itself; on Android it lets its surroundings have them. */
 const mapTakesPress = Platform.OS === 'ios';

@@ -5,7 +5,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { BottomSheet } from '@/shared/kit/BottomSheet';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { useSteadyCallback } from '../../../components/filters/useSteadyCallback';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { useSharedSheet } from '../../../components/useSharedSheet';
 import { SearchResults } from '../components/SearchResults';
 import { StartSearchPrompt } from '../components/StartSearchPrompt';
@@ -43,7 +43,7 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   const hasStay = Boolean(searchParameters.checkin && searchParameters.checkout);
   const usesBar = Boolean(state.hotelsDayViewFilterMapEntryEnabled) && DeviceFacts.is_maps_available;
   const showsFilterEntry = queryCanBePerformed && hasHotels;
-  // From the start: coming with the hotels, it would push them down.
+  // There from the start: if it came with the hotels, it would push them down.
   const showsBar =
     usesBar && queryCanBePerformed && (hasHotels || searchResults.searchStatus?.status !== 'COMPLETED');
 

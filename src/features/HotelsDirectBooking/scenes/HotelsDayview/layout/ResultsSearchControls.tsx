@@ -1,6 +1,5 @@
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import { useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/rootReducer';
 import { SearchControls } from '../../../components/searchControls/SearchControls';
 import type { ResultsScreen } from '../resultsScreen';
 
@@ -10,10 +9,10 @@ export const ResultsSearchControls = ({ state, operations }: ResultsScreen) => (
     currentPage={hotelDayViewPageKey}
     entityResults={state.searchResults.entity}
     getAutoSuggestion={operations.getAutoSuggestion}
-    holidays={useAppSelector((store: RootState) => store.holidays)}
+    holidays={useAppSelector(({ holidays }) => holidays)}
     hotelAutoSuggestExperiment={state.hotelAutoSuggestExperiment}
     hotelsFlightsDayViewCrosslinkEnabled={state.hotelsFlightsDayViewCrosslinkEnabled}
-    indiciativePricingResult={useAppSelector((store: RootState) => store.indiciativePricing)}
+    indiciativePricingResult={useAppSelector(({ indiciativePricing }) => indiciativePricing)}
     locationInputAutoFocus={state.locationInputAutoFocus}
     onParametersChanged={operations.onParametersChanged}
     searchParameters={state.searchParameters}

@@ -4,8 +4,8 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
 import type { SheetOperations } from '../../../components/useSharedSheet';
 import { ResultsSummary } from '../components/ResultsSummary';
+import { hasReply } from '../hasReply';
 import type { ResultsState } from '../resultsScreen';
-import { hasReply } from './hasReply';
 
 /** The fast search names the partners that it asks, so it has something to say before there is a summary. */
 const hasSomethingToSay = ({
@@ -17,7 +17,7 @@ const hasSomethingToSay = ({
 
 type SummaryLineProps = { state: ResultsState; sheet: SheetOperations };
 
-/** How many hotels there are, and how far the search has got. Continues the search header, from the start. */
+/** How many hotels there are, and how far the search has got. It looks like a part of the search header above it. */
 export const SummaryLine = ({ state, sheet }: SummaryLineProps) => {
   const styles = useLmrDynamicStyleSheet(styleSheet);
   const isWithoutPolicy = !state.pricePolicy && hasReply(state.searchResults);

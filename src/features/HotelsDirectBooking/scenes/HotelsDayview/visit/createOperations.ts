@@ -28,7 +28,7 @@ import { searchAgain } from './searchAgain';
 import { differ } from './searchCycle';
 import type { Visit } from './visit';
 
-const getNights = ({ checkin, checkout }: SearchParameters) => nightsOr(1)(checkin, checkout);
+const nightsOf = ({ checkin, checkout }: SearchParameters) => nightsOr(1)(checkin, checkout);
 
 /** What the traveller can do on the results screen. */
 export const createOperations = (visit: Visit): ResultsOperations => {
@@ -66,7 +66,7 @@ export const createOperations = (visit: Visit): ResultsOperations => {
         dispatch(setFilterSortType(DEFAULT_SORT));
         clearAllFilters();
       } else {
-        keepPriceOfNight(getNights(held), getNights(searchParameters));
+        keepPriceOfNight(nightsOf(held), nightsOf(searchParameters));
       }
       change({ searchParameters, awaitsDiscount: awaitsDiscount && !isOtherSearch });
       dispatch(setSearchParameters(searchParameters));

@@ -12,7 +12,7 @@ import { setFilter, setSelectedAllFilters, setSelectedFilterForDayview } from '@
 import { clearSearchResultsError, setSearchStartFinishCycleId } from '@/store/actions/search';
 import { isUnderWay, type SearchParameters } from '@/store/model/search';
 import { dayviewEvents } from '../dayviewEvents';
-import { hasReply } from '../layout/hasReply';
+import { hasReply } from '../hasReply';
 import type { Opening } from '../openingSearch';
 import type { ResultsState } from '../resultsScreen';
 import { ContentTiming } from './contentTiming';

@@ -1,6 +1,7 @@
 import { now, toDayText } from '@/platform/dates';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { SearchParameters, SearchResults } from '@/store/model/search';
+import { hasReply } from '../hasReply';
 import type { ResultsState } from '../resultsScreen';
 
 export const hasDestination = ({ entityId, latitude, longitude }: SearchParameters) =>
@@ -22,10 +23,9 @@ export const isUnusable = (search: SearchParameters) => {
 };
 
 /** Never empty while a search can run, so that the traveller sees that something happens. */
-export const completionPercentageOf = (search: SearchParameters, { searchStatus }: SearchResults) => {
+export const completionPercentageOf = (search: SearchParameters, results: SearchResults) => {
   if (!canPerformQuery(search)) return 0;
-  const hasStarted = searchStatus && searchStatus.status !== 'NOT_STARTED';
-  return (hasStarted && searchStatus.completionPercentage) || 1;
+  return (hasReply(results) && results.searchStatus?.completionPercentage) || 1;
 };
 
 const isComplete = ({ searchResults }: ResultsState) => searchResults.searchStatus?.status === 'COMPLETED';
@@ -74,7 +74,7 @@ const rules = {
   getHolidays: (before, after) => differ(before.searchParameters, after.searchParameters, 'entityId'),
   applyPreFilters: (_, after, { preFilters }) =>
     preFilters && isComplete(after) && Boolean(after.searchResults.filters?.length),
-  /** Results that a new search is about to replace get none: it would then go without. */
+  /** Each search asks once. With results that a new search is about to replace, it would be that one's turn. */
   getRecommendations: (before, after, { recommendations }) =>
     recommendations && isNewlyComplete(before, after) && !isNewSearch(before, after),
   logSearchFinished: isNewlyComplete,

@@ -5,14 +5,13 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';
-import { pictureAddress } from '@/shared/ui/pictureAddress';
-import { useNoImagePicture } from '@/shared/ui/pictures';
+import { useNoImagePicture } from '@/shared/ui/useNoImagePicture';
 import type { SimilarHotel } from '@/store/model/recommendations';
 import type { ReviewSummary } from '@/store/model/search';
 import { TripadvisorScore } from '../../../components/hotelCard/HotelCardRating';
 import { priceSuffix } from '../../../components/hotelCard/hotelCardRules';
 import { OldPrice } from '../../../components/PriceLine';
-import { DistanceFromHotel, PlaceRow } from './PlaceRow';
+import { DistanceFromHotel, PlaceRow, photoFrom } from './PlaceRow';
 
 type NearbyHotelItemProps = {
   hotel: SimilarHotel;
@@ -31,7 +30,7 @@ export const NearbyHotelItem = ({ hotel, isWholeStay, ...row }: NearbyHotelItemP
     <PlaceRow
       name={name}
       afterName={stars > 0 && <LmrIcon icon="star" small count={stars} style={styles.stars} />}
-      picture={heroImage ? { uri: pictureAddress(heroImage, PHOTO_WIDTH) } : noImage}
+      picture={heroImage ? photoFrom(heroImage) : noImage}
       isPhoto
       {...row}
     >
@@ -101,9 +100,6 @@ const Price = ({
     </LmrText>
   );
 };
-
-/** Twice that of the frame: most photos are wider than high, and fill it. */
-const PHOTO_WIDTH = 144;
 
 const sheet = LmrDynamicStyleSheet.create({
   stars: { color: colors.colorAmber, fontSize: tokens.fontSizeXs },

@@ -1,10 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { pictureAddress } from '@/shared/ui/pictureAddress';
 import type { NearbyPoi } from '@/store/model/poi';
 import { kindOfPlace } from './kindOfPlace';
-import { DistanceFromHotel, KindLabel, PlaceRow } from './PlaceRow';
+import { DistanceFromHotel, KindLabel, PlaceRow, photoFrom } from './PlaceRow';
 
 const noPhoto = require('@/features/HotelsDirectBooking/assets/img/nearby_map_things_to_do_default.png');
 
@@ -15,12 +14,7 @@ export const NearbyPoiItem = ({ poiItem, ...row }: NearbyPoiItemProps) => {
   const { poiName, poiType, imageUrls = [], formatReviewScore, reviewCount, distanceFromHotel } = poiItem;
   const [photo] = imageUrls;
   return (
-    <PlaceRow
-      name={poiName}
-      picture={photo ? { uri: pictureAddress(photo, PHOTO_WIDTH) } : noPhoto}
-      isPhoto={Boolean(photo)}
-      {...row}
-    >
+    <PlaceRow name={poiName} picture={photo ? photoFrom(photo) : noPhoto} isPhoto={Boolean(photo)} {...row}>
       <View style={styles.line}>
         {Boolean(formatReviewScore) && (
           <View style={styles.score}>
@@ -43,9 +37,6 @@ export const NearbyPoiItem = ({ poiItem, ...row }: NearbyPoiItemProps) => {
     </PlaceRow>
   );
 };
-
-/** Twice that of the frame: most photos are wider than high, and fill it. */
-const PHOTO_WIDTH = 144;
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },

@@ -6,6 +6,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { pictureAddress } from '@/shared/ui/pictureAddress';
 import { readingColumn } from '../../../components/subPage/readingColumn';
 
 type PlaceRowProps = {
@@ -84,6 +85,9 @@ export const DistanceFromHotel = ({ text }: { text: string | undefined }) => {
 };
 
 const PICTURE = 72;
+
+/** Asked for in twice the frame's width: most photos are wider than high, and fill it. */
+export const photoFrom = (template: string) => ({ uri: pictureAddress(template, 2 * PICTURE) });
 
 const sheet = LmrDynamicStyleSheet.create({
   selected: { backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 } },

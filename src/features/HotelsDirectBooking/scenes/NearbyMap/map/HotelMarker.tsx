@@ -5,7 +5,7 @@ import { LmrMapCallout, type LmrMapMarkerHandle } from '@/shared/kit/LmrMap';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import type { Coordinates } from '@/store/model/hotel';
-import { HotelPinMarker } from '../../../components/HotelPinMarker';
+import { HotelPinMarker } from '../../../components/maps/HotelPinMarker';
 import { nearbyMapEvents } from '../nearbyMapEvents';
 
 type HotelMarkerProps = {

@@ -8,7 +8,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Coordinates } from '@/store/model/hotel';
 import type { NearbyPlaces, NearbyTransportation } from '@/store/model/poi';
-import { HotelPinMarker } from '../../../../components/HotelPinMarker';
+import { HotelPinMarker } from '../../../../components/maps/HotelPinMarker';
 
 type Surroundings = Partial<Pick<NearbyPlaces, 'poiInfo' | 'transportations'>>;
 

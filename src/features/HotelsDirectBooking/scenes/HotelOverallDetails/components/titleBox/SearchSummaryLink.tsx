@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import type { QueryParameters } from '@/store/slices/queryParameters';
+import { staySummary } from '../../../../components/staySummary';
 import { EditDetailsModalContainer } from './EditDetailsModalContainer';
-import { staySummary } from './staySummary';
 
 /** Says which stay the prices are for, and leads to where it can be changed. */
 export const SearchSummaryLink = ({ query }: { query: QueryParameters }) => {
@@ -12,7 +12,7 @@ export const SearchSummaryLink = ({ query }: { query: QueryParameters }) => {
   return (
     <>
       <LmrTextButton
-        title={staySummary(query)}
+        title={staySummary(query.checkinDate, query.checkoutDate, query)}
         icon="edit"
         iconAlignment="trailing"
         onPress={() => setIsEditing(true)}

@@ -1,3 +1,4 @@
+import type { HotelOnList } from '@/app/payloads';
 import { makeRoom } from '@/shared/kit/motion';
 import { useAppSelector } from '@/store/hooks';
 import type { RecommendedHotel } from '@/store/model/recommendations';
@@ -12,7 +13,7 @@ type RecommendGuestHotelsContainerProps = ResultsOrder & {
   setRecommendGeneralHotelsEnabled: (isEnabled: boolean) => void;
 };
 
-const knownOf = ({ rawPrice = 0 }: RecommendedHotel) => ({
+const knownOf = ({ rawPrice = 0 }: RecommendedHotel): HotelOnList => ({
   dayViewCheapestOfferPartnerId: null,
   dayViewPrice: rawPrice,
 });

@@ -1,7 +1,7 @@
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { reporterOf } from '@/analytics/screenEvents';
 import { goToHotelDetails } from '@/app/navigation';
-import type { HotelDetailsNavigation } from '@/app/payloads';
+import type { HotelOnList } from '@/app/payloads';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import type { RootState } from '@/store/rootReducer';
@@ -9,15 +9,12 @@ import { handOverOfRecommended, type ResultsOrder } from '../../../../components
 
 const { log } = reporterOf(hotelDayViewPageKey);
 
-/** What only some recommendations tell the details page. */
-export type KnownOfHotel = HotelDetailsNavigation['prevState'];
-
 /** Reports the choice and opens the hotel's details. */
 export const pressRecommendedHotel = (
   { hotelId, name }: RecommendedHotel,
   order: ResultsOrder,
   state: RootState,
-  known: KnownOfHotel = {},
+  known?: HotelOnList,
 ) => {
   const { trafficSource = '', impressionId = '' } = state.searchParameters;
   log('RecommendHotels_Tapped', { hotelName: name });

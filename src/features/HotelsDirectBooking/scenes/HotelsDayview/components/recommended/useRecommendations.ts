@@ -1,15 +1,16 @@
 import { useCallback } from 'react';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
+import type { HotelOnList } from '@/app/payloads';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import { getNights } from '@/store/selectors/dayView';
 import type { ResultsOrder } from '../../../../components/hotelDetailsHandOver';
-import { type KnownOfHotel, pressRecommendedHotel } from './pressRecommendedHotel';
+import { pressRecommendedHotel } from './pressRecommendedHotel';
 
 /** What the carousels have in common: the stay, the way to a hotel, and how they report what is done with them. */
 export const useRecommendations = (
   { selectedSortType, sortingVersion }: ResultsOrder,
-  knownOf?: (hotel: RecommendedHotel) => KnownOfHotel,
+  knownOf?: (hotel: RecommendedHotel) => HotelOnList,
 ) => {
   const store = useAppStore();
 

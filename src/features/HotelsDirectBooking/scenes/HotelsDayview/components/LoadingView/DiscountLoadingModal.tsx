@@ -4,8 +4,8 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { SearchOverlay, type SearchOverlayProps } from './LoadingView/SearchOverlay';
-import { useClock } from './LoadingView/useClock';
+import { SearchOverlay, type SearchOverlayProps } from './SearchOverlay';
+import { useClock } from './useClock';
 
 /** Takes the place of the usual overlay for travellers who come from a discount campaign. */
 export const DiscountLoadingModal = (props: SearchOverlayProps) => (

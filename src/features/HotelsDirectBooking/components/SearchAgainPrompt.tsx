@@ -5,16 +5,17 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { lostConnectionPicture } from './lostConnectionPicture';
 
-const picture = {
-  light: require('@/features/HotelsDirectBooking/assets/img/LostConnection.png'),
-  dark: require('@/features/HotelsDirectBooking/assets/img/LostConnectionDark.png'),
-};
-
-/** Stands in the place of what couldn’t be loaded. */
-export const LostConnection = ({ onSearchAgain }: { onSearchAgain: () => void }) => (
+/** Stands in the place of the hotels or destinations that a search couldn't load. */
+export const SearchAgainPrompt = ({ onSearchAgain }: { onSearchAgain: () => void }) => (
   <View style={styles.content}>
-    <LmrImage alt="" resizeMode="contain" source={useLmrDynamicValue(picture)} style={styles.picture} />
+    <LmrImage
+      alt=""
+      resizeMode="contain"
+      source={useLmrDynamicValue(lostConnectionPicture)}
+      style={styles.picture}
+    />
     <LmrText accessibilityRole="header" style={styles.title} weight="emphasized">
       {translate('hdb_looks_like_connection_dropped')}
     </LmrText>

@@ -1,1 +1,0 @@
-export { PAGE_SIZE } from '../../components/hotelSearchRequest';
