@@ -4,16 +4,18 @@ import { nightsOf, offersOf, type SampleOffer, type SampleStay } from './data/of
 import { dateAfter, today } from './dates';
 
 interface PhoneNumber {
-  dialCode?: string;
-  phoneNumber?: string;
+  dialCode: string;
+  phoneNumber: string;
 }
+/** Where the form shows a choice of dialling codes, the number's field holds both. */
+type Phone = PhoneNumber | { phoneNumber: PhoneNumber };
 
 /** What the app sends with a booking, as far as it is read here. */
 export interface BookingModel {
   specs?: {
     your_details?: {
       multipleNames?: { firstName?: string; lastName?: string }[];
-      contact?: { email?: string; phone?: { phoneNumber?: PhoneNumber } };
+      contact?: { email?: string; phone?: Phone };
     };
   };
   hotelItinerary?: {
@@ -36,6 +38,11 @@ interface Booking {
   bankAnswer?: 'passed' | 'refused';
   isCancelled: boolean;
 }
+
+export const phoneInWords = (phone: Phone) => {
+  const { dialCode, phoneNumber } = 'dialCode' in phone ? phone : phone.phoneNumber;
+  return `+${dialCode} ${phoneNumber}`;
+};
 
 const bookings = new Map<string, Booking>();
 

@@ -19,11 +19,11 @@ const stay = { ...culture, hotelId, checkinDate: checkin, checkoutDate: checkout
 const environment = 'sandbox';
 const card = { token: 'nonce', cardDetails: {} };
 
-const guest = (lastName: string) => ({
+const guest = (lastName: string, phone?: object) => ({
   specs: {
     your_details: {
       multipleNames: [{ firstName: 'Maria', lastName }],
-      contact: { phone: { phoneNumber: { dialCode: '44', phoneNumber: '7700900123' } } },
+      contact: { phone },
     },
   },
   hotelItinerary: {
@@ -36,9 +36,9 @@ const guest = (lastName: string) => ({
   },
 });
 
-const book = async (lastName: string) => {
+const book = async (lastName: string, phone?: object) => {
   const { id, authorization } = (await api.createBookingId('UK', 'en-GB', 'EUR', 'abc', 's', 'ip')).data;
-  const model = guest(lastName);
+  const model = guest(lastName, phone);
   return api.book(
     model,
     'UK',
@@ -303,8 +303,11 @@ test.each([
   expect(await book(lastName)).toMatchObject(expected);
 });
 
-test('a booking is looked up as it was made, at the price that the checkout showed', async () => {
-  const { bookingId = '' } = await book('Albuquerque');
+test.each([
+  { dialCode: '44', phoneNumber: '7700900123' },
+  { phoneNumber: { dialCode: '44', phoneNumber: '7700900123' } },
+])('a booking is looked up as it was made, at the price that the checkout showed', async phone => {
+  const { bookingId = '' } = await book('Albuquerque', phone);
   const { data } = await api.getBookingDetailsV2({ ...culture, quorvelBookingId: bookingId }, ...identity);
   expect(data).toMatchObject({
     travelersInfo: { lastName: 'Albuquerque', phoneNumber: '+44 7700900123' },

@@ -1,5 +1,6 @@
 import { readdirSync } from 'node:fs';
 import path from 'node:path';
+import { cultures } from '../host/cultures';
 
 export interface BackendRequest {
   /** The named parts of the path, decoded. */
@@ -66,6 +67,12 @@ const loadRoutes = (): Route[] => {
 
 let routes: Route[] | undefined;
 
+/** Some requests name the language alone; the market tells how it is written there. */
+const wholeLocale = (locale: string, market: string) =>
+  Object.values(cultures).find(
+    culture => culture.locale === locale && culture.market.code === market.toLowerCase(),
+  )?.fullLocale ?? locale;
+
 interface PlainRequest {
   method?: string;
   /** Below the back end's own address: "/v41/UK/en-GB/GBP/prices/27544008001?rooms=1". */
@@ -90,7 +97,8 @@ export const handle = ({
   for (const { method: wanted, pattern, answer } of routes) {
     const params = wanted === method ? matchPath(pattern, requestPath) : undefined;
     if (!params) continue;
-    return answer({ params, query, headers, body, market, locale, currency, origin });
+    const request = { params, query, headers, body, market, currency, origin };
+    return answer({ ...request, locale: wholeLocale(locale, market) });
   }
   return { status: 404, body: { message: `The sample back end has no ${method} ${requestPath}.` } };
 };

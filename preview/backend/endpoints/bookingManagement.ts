@@ -5,7 +5,14 @@ import type {
   RefundStatusReply,
 } from '@/services/endpoints/bookingManagement';
 import type { BookingDetails, RefundDetails } from '@/store/model/bookingDetails';
-import { type BookedStay, bookedStay, bookingBy, bookingByReference, referenceOf } from '../bookings';
+import {
+  type BookedStay,
+  bookedStay,
+  bookingBy,
+  bookingByReference,
+  phoneInWords,
+  referenceOf,
+} from '../bookings';
 import { amenitiesOf } from '../data/amenities';
 import { pictureAddress } from '../data/hotels';
 import { dateAfter } from '../dates';
@@ -154,7 +161,6 @@ export const routes = [
     const { hotel, stay, offer } = booked;
     const { specs, hotelItinerary } = booking.model;
     const { multipleNames = [], contact } = specs?.your_details ?? {};
-    const phone = contact?.phone?.phoneNumber;
     const [guest, ...others] = multipleNames.map(({ firstName = '', lastName = '' }) => ({
       firstName,
       lastName,
@@ -167,7 +173,7 @@ export const routes = [
         ...(guest ?? { firstName: 'Maria', lastName: 'Albuquerque' }),
         otherGuests: others,
         email: contact?.email ?? 'maria@post.example',
-        phoneNumber: phone ? `+${phone.dialCode} ${phone.phoneNumber}` : '+351 912 345 678',
+        phoneNumber: contact?.phone ? phoneInWords(contact.phone) : '+351 912 345 678',
       },
       bookingInfo: {
         reference: referenceOf(id),

@@ -35,8 +35,8 @@ export const monitorPayment = (component: string | null) => ({
 });
 
 /** What every report says of the traveller's way here. */
-export const journeyOf = ({ queryParameters }: RootState) => ({
-  trafficSource: queryParameters?.trafficSource,
-  impressionId: queryParameters?.impressionId,
+export const journeyOf = ({ queryParameters: { trafficSource, impressionId } }: RootState) => ({
+  trafficSource,
+  impressionId,
 });
 export type Journey = ReturnType<typeof journeyOf>;

@@ -1,6 +1,5 @@
 import { culture } from '@/platform/culture';
 import { createSelector } from '@/store/createSelector';
-import type { StoredCard } from '@/store/model/cards';
 import type { RateReference, RoomDetail } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { getHotelName } from '@/store/selectors/hotelContent';
@@ -39,14 +38,10 @@ export interface ThreeDsModel {
   href?: RateReference;
 }
 
-const NO_OPTIONS: Record<string, SavedFieldOptions> = {};
-const NO_CARDS: StoredCard[] = [];
-
 export const getForm = (state: RootState): SavedForm => state.form;
-export const getFormOptions = (state: RootState) =>
-  (state.formOptions as Record<string, SavedFieldOptions> | undefined) ?? NO_OPTIONS;
+export const getFormOptions = (state: RootState) => state.formOptions as Record<string, SavedFieldOptions>;
 export const getCardDetailsList = (state: RootState) =>
-  state.saveAndRetrieveCards?.cardsInfo?.data?.cardDetailsList ?? NO_CARDS;
+  state.saveAndRetrieveCards.cardsInfo.data.cardDetailsList;
 export const getPaymentMethod = (state: RootState) => state.payment.paymentMethod;
 
 /** The address that mail about the booking goes to; the partner's configuration says where in the form it stands. */

@@ -1,7 +1,6 @@
 import { debounce } from 'es-toolkit/function/debounce';
 import { type ReactNode, useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { brandOfNetwork } from '../../payment/cards/cardChoice';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -13,6 +12,7 @@ import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { useAppSelector } from '@/store/hooks';
 import type { StoredCard } from '@/store/model/cards';
 import { getHotelName } from '@/store/selectors/hotelContent';
+import { brandOfNetwork } from '../../payment/cards/cardChoice';
 import { createFocusService } from '../checkoutForms/fields/focusService';
 import { SaveThisCardSwitch } from '../PaymentNotices/SaveThisCardSwitch';
 import { CardFieldInput } from './CardFieldInput';

@@ -1,14 +1,11 @@
 import { StyleSheet, View } from 'react-native';
-import {
-  DEFAULT_CARD_MASK,
-  isCardNumber,
-} from '../../payment/cards/cardNumberRules';
-import { getCardType } from '../../payment/cards/getCardType';
 import { PatternMask } from '@/shared/kit/PatternMask';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
 import { getAcceptedCardsWithNetworks, selectDBookPartnerName } from '@/store/selectors/rates';
+import { DEFAULT_CARD_MASK, isCardNumber } from '../../payment/cards/cardNumberRules';
+import { getCardType } from '../../payment/cards/getCardType';
 import { CardEntry } from './CardEntry';
 import type { CardInputProps } from './CardFieldInput';
 import { CardLogo } from './CardLogo';

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { isSecurityCode } from '../../payment/cards/cardChoice';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { useLatest } from '@/shared/kit/useLatest';
 import { useAppSelector } from '@/store/hooks';
+import { isSecurityCode } from '../../payment/cards/cardChoice';
 import { SecurityCodePicture } from '../checkoutForms/fields/SecurityCodePicture';
 import { CardEntry } from './CardEntry';
 import { errorMessageOf, getCardFieldOptions } from './cardFields';

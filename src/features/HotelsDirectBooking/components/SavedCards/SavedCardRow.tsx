@@ -1,11 +1,4 @@
 import { View } from 'react-native';
-import {
-  type AcceptedBrands,
-  brandOfNetwork,
-  checkAcceptedCard,
-  isSelectableCard,
-} from '../../payment/cards/cardChoice';
-import { isCardExpired } from '../../payment/cards/cardNumberRules';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrCheckbox } from '@/shared/kit/LmrCheckbox';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
@@ -14,6 +7,13 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { StoredCard } from '@/store/model/cards';
+import {
+  type AcceptedBrands,
+  brandOfNetwork,
+  checkAcceptedCard,
+  isSelectableCard,
+} from '../../payment/cards/cardChoice';
+import { isCardExpired } from '../../payment/cards/cardNumberRules';
 import { CardLogo } from './CardLogo';
 import { maskedNumber } from './maskedNumber';
 

@@ -1,12 +1,12 @@
 import { Fragment, useState } from 'react';
 import { View } from 'react-native';
-import { brandOfNetwork, cardsOnShow } from '../../payment/cards/cardChoice';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { StoredCard } from '@/store/model/cards';
+import { brandOfNetwork, cardsOnShow } from '../../payment/cards/cardChoice';
 import { SavedCardCvvInput, type SecurityCodeInput } from './SavedCardCvvInput';
 import { SavedCardRow } from './SavedCardRow';
 import { useCardChoice } from './useCardChoice';

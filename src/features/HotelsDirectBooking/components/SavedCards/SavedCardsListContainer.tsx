@@ -1,8 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { isListFull } from '../../payment/cards/cardChoice';
-import { getCardDetailsList, getForm } from '../../payment/paymentSelectors';
 import { useAppSelector } from '@/store/hooks';
 import type { StoredCard } from '@/store/model/cards';
+import { isListFull } from '../../payment/cards/cardChoice';
+import { getCardDetailsList, getForm } from '../../payment/paymentSelectors';
 import { useFreshStarts } from '../useFreshStarts';
 import { CardDetailsModal } from './CardDetailsModal';
 import type { SecurityCodeInput } from './SavedCardCvvInput';

@@ -1,9 +1,9 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { omit } from 'es-toolkit/object/omit';
 import { useState } from 'react';
-import { addCard, changeCard } from '../../payment/cards/cardSaves';
 import { useAppDispatch } from '@/store/hooks';
 import type { StoredCard } from '@/store/model/cards';
+import { addCard, changeCard } from '../../payment/cards/cardSaves';
 
 type Part = 'cardToken' | 'expirationDate' | 'firstName' | 'lastName';
 type Entries = Record<Part, { text: string; isValid: boolean }>;
@@ -41,9 +41,7 @@ export const useCardEntries = (editCard: StoredCard | undefined) => {
     toggleSaveThisCard: setIsToBeKept,
     save: () => {
       const card = mapValues(entries, ({ text }) => text);
-      return dispatch(
-        editCard ? changeCard(editCard, omit(card, ['cardToken'])) : addCard(card, isToBeKept),
-      );
+      return dispatch(editCard ? changeCard(editCard, omit(card, ['cardToken'])) : addCard(card, isToBeKept));
     },
   };
 };

@@ -1,6 +1,6 @@
+import { useAppSelector } from '@/store/hooks';
 import { PAYMENT_FAILURE } from '../../payment/booking/bookingErrors';
 import { getPaymentErrorReasonType } from '../../payment/paymentErrorReason';
-import { useAppSelector } from '@/store/hooks';
 
 /**
  * Whether the last payment was refused. A reason that belongs at a field of the payment form is told at the security

@@ -54,9 +54,9 @@ export const bookingEvents = harmless({
   /** Booked, or not for a new price. */
   bookingPerformed: (state: RootState, { bookingId, status }: BookingReply, newPrice?: number) => {
     const { trafficSource, impressionId } = journeyOf(state);
-    const { hotelId = '', currency } = state.queryParameters ?? {};
+    const { hotelId = '', currency } = state.queryParameters;
     const rate = getSelectedRateUsingExperiment(state);
-    const rateRef = rate?.href?.rateRef;
+    const rateRef = rate?.href.rateRef;
     const partnerId = selectDBookPartnerId(state);
     const searchId = getSearchId(state);
     const originalPrice = getRawTotalWithTaxesUsingExperiment(state);

@@ -11,5 +11,5 @@ import { PAYMENT_FAILURE } from './bookingErrors';
 export const dropPaymentForm = (dispatch: AppDispatch, getState: () => RootState) => {
   const { booking, form } = getState();
   const wasRefused = booking.bookingError && booking.result.error === PAYMENT_FAILURE;
-  if (!wasRefused && form?.payment) dispatch(overrideForm(omit(form, ['payment'])));
+  if (!wasRefused && form.payment) dispatch(overrideForm(omit(form, ['payment'])));
 };

@@ -74,7 +74,7 @@ const BRAZILIAN_DOCUMENT_TYPES: readonly [pattern: RegExp, type: string][] = [
   [/^\d{2}.\d{3}.\d{3}\/\d{4}-\d{2}$/, 'CNPJ'],
 ];
 
-const find = (codes: Codes, word: string | undefined) => codes[word?.toLowerCase() ?? 'unknown'];
+const codeOf = (codes: Codes, word: string | undefined) => codes[word?.toLowerCase() ?? 'unknown'];
 
 /** An expiry counts as the second of its month, so that no time zone moves it into the month before. */
 const readExpiry = (text: string) => {
@@ -116,11 +116,11 @@ export const getCardDetialWithModel = ({ specs }: PaidWith): UnifiedPaymentCardD
   return {
     ...holderOf(specs),
     last4Digits: lastFourDigits(payment.cardNumber),
-    cardType: UNIFIED_CARD_TYPES[CARD_TYPE_BY_DEBIT[debit.toLowerCase()] ?? 'unknown']!,
+    cardType: codeOf(UNIFIED_CARD_TYPES, CARD_TYPE_BY_DEBIT[debit.toLowerCase()]) ?? 'CARDTYPE_UNSET',
     cardNetwork: UNIFIED_CARD_NETWORKS[payment.cardTypeCode ?? ''] ?? 'CARDNETWORK_UNSET',
     countryOfIssue: payment.countryOfIssuance ?? '',
     expirationDate: getYearAndMonthAndDate(payment.cardExpiryDate),
-    commercial: find(UNIFIED_COMMERCIAL_TYPES, commercial),
+    commercial: codeOf(UNIFIED_COMMERCIAL_TYPES, commercial),
     partnerCardMetadataKey: '',
     ...localDetails(payment),
   };
@@ -133,9 +133,9 @@ export const getCardDetials = (card: CardDetails, isNew = false): UnifiedPayment
   return {
     firstName: card.firstName,
     lastName: card.lastName,
-    cardType: find(UNIFIED_CARD_TYPES, card.cardType) ?? 'CARDTYPE_UNSET',
+    cardType: codeOf(UNIFIED_CARD_TYPES, card.cardType) ?? 'CARDTYPE_UNSET',
     cardNetwork: UNIFIED_CARD_NETWORKS[brand ?? ''] ?? 'CARDNETWORK_UNSET',
-    commercial: find(UNIFIED_COMMERCIAL_TYPES, card.commercial) ?? 'COMMERCIAL_UNSET',
+    commercial: codeOf(UNIFIED_COMMERCIAL_TYPES, card.commercial) ?? 'COMMERCIAL_UNSET',
     countryOfIssue: card.countryOfIssuance,
     partnerCardMetadataKey: '',
     expirationDate: getYearAndMonthAndDate(card.expirationDate),

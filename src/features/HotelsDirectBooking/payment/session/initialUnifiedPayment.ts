@@ -20,7 +20,7 @@ const askForBookingId = async (client: HotelsClient, state: RootState) => {
     currency,
     getSearchId(state),
     getUserIp(state),
-    state.queryParameters?.trafficSource,
+    state.queryParameters.trafficSource,
   );
   if (!data.id) throw new Error('booking id is null or undefined.');
   return data;

@@ -21,7 +21,7 @@ export const toVerificationPhone = ({ phoneNumber }: PhoneValue = {}) => {
 };
 
 export const buildVerificationBillingAddress = ({ specs: { your_details, payment } }: CheckedModel) => {
-  if (!payment?.billAddress) return {};
+  if (!payment.billAddress) return {};
   const { firstName, lastName } = splitHolderName(payment.cardHolderFullName);
   return {
     givenName: firstName,
@@ -37,7 +37,8 @@ export const buildVerificationBillingAddress = ({ specs: { your_details, payment
   };
 };
 
-const isOtherVersion = (version: string | undefined) => Boolean(version) && version!.split('.')[0] !== '2';
+/** Only checks of the second version can be continued. Where the host names none, that is tried. */
+const isOtherVersion = (version: string | undefined) => !!version && version.split('.')[0] !== '2';
 
 /**
  * Has the card's bank check the traveller before the booking goes out, where bank and partner know how. True when the

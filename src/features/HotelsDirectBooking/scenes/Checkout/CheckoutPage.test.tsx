@@ -13,6 +13,7 @@ import { storeRedirect } from '@/store/actions/common';
 import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { openDialog } from './testing';
 
 jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));
 const network = (isConnected: boolean | null) =>
@@ -52,16 +53,9 @@ const type = (values: Record<string, string>) => {
     fireEvent.changeText(screen.getByLabelText(label), text);
 };
 const typed = (label: string) => screen.getByLabelText(label).props.value;
-/** Android's own dialog that is open, with a way to press its buttons. */
-const openDialog = () => {
-  const dialog = screen
-    .UNSAFE_queryAllByType('AndroidLMRDialogView' as never)
-    .find(({ props }) => props.isOpen);
-  const pressButton = async (actionIndex: number) => {
-    fireEvent(dialog!, 'change', { nativeEvent: { actionType: 'BUTTON_ACTION', actionIndex } });
-    await wait(2500);
-  };
-  return { title: dialog?.props.title, pressButton };
+const closeDialog = async () => {
+  openDialog().press(0);
+  await wait(2500);
 };
 const pressBack = async () => {
   act(() => {
@@ -210,7 +204,7 @@ test('without a network nothing is booked, until there is one again', async () =
   expect(openDialog().title).toBe('We lost you for a moment');
   expect([push.mock.calls, asked('createBooking')]).toEqual([[], []]);
 
-  await openDialog().pressButton(0);
+  await closeDialog();
   network(null);
   await press('Book now');
   expect(asked('createBooking')).toHaveLength(1);
@@ -300,7 +294,7 @@ test('newer prices of the hotel’s page are told, too, when the room has become
   expect((await refresh(0.8)).title).toBeUndefined();
   const dialog = await refresh(1.2);
   expect(dialog.title).toBe('The price has changed');
-  await dialog.pressButton(0);
+  await closeDialog();
   expect((await refresh(1.005)).title).toBeUndefined();
 });
 
@@ -320,7 +314,7 @@ test('a room that vanishes from newer prices stays on show until that is told', 
   act(() => void store.dispatch(setPrices({ metaInfo: { rates: [] } })));
   expect(screen.getByText('Your booking')).toBeOnTheScreen();
   expect(openDialog().title).toBe('This room has just sold out');
-  await openDialog().pressButton(0);
+  await closeDialog();
   expect(pop).toHaveBeenCalledTimes(1);
   expect(openDialog().title).toBeUndefined();
 });

@@ -46,16 +46,14 @@ export const checkoutEvents = harmless({
 
   stepReady: (state: RootState, isPayment: boolean) => {
     const journey = journeyOf(state);
-    const [event, step] = isPayment
-      ? ['PaymentPage_Loaded', 'payment']
-      : ['YourDetailPage_Loaded', 'guestDetail'];
-    log(state, event!);
+    const event = isPayment ? 'PaymentPage_Loaded' : 'YourDetailPage_Loaded';
+    log(state, event);
     HotelsActionEvents.logPageLoad(
       journey.trafficSource,
       journey.impressionId,
       `${checkoutAnalyticsName}_${event}`,
     );
-    const record = { ...journey, step: step! };
+    const record = { ...journey, step: isPayment ? 'payment' : 'guestDetail' };
     monitor(ActionNames.PAGE_LOADED, EventDetails.CHECKOUT_PAGE_LOADED, record, 'CheckoutForm');
   },
 

@@ -48,10 +48,9 @@ const stayOf = (link: HotelDetailsLink) => {
 };
 
 /** Turns a link's values into the state that the page opens with. They win over what was handed over. */
-export const deeplinkPropsTransformer = (properties: HotelDetailsOpening & HostProperties) => {
-  const { prevState = {}, ...others } = omit(properties, [...linkKeys]);
+export const deeplinkPropsTransformer = (link: HotelDetailsOpening & HostProperties) => {
+  const { prevState = {}, ...others } = omit(link, [...linkKeys]);
   const { queryParameters = {}, appState } = prevState;
-  const link = properties;
   return {
     ...others,
     prevState: {

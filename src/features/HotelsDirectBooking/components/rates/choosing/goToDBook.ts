@@ -7,8 +7,7 @@ import { chooseRoomRate, storeRedirect } from '@/store/actions/common';
 import type { Rate } from '@/store/model/prices';
 import { getNewestRate } from '@/store/selectors/rates';
 import type { AppThunk } from '@/store/types';
-import type { SelectClickArea } from '../rateCard/RoomRateCard';
-import { roomEvents } from './roomEvents';
+import { roomEvents, type SelectClickArea } from './roomEvents';
 import { openDBookWebCheckout } from './webCheckout';
 
 /** Opens the checkout in the app. It finds the chosen rate in the store, and its form there as soon as that has come. */

@@ -18,9 +18,12 @@ import {
   selectRoomTypes,
 } from '@/store/selectors/prices';
 import { comparedPrice } from '../comparedPrice';
-import type { SelectClickArea } from '../rateCard/RoomRateCard';
 
 const { log, monitor } = reporterOf(hotelDetailsPageKey);
+
+/** Where a rate was chosen, as the reports name it. */
+export type SelectClickArea =
+  'detail_rate_card_cta_book' | 'detail_rate_price_modal_book' | 'detail_rate_details_modal_book';
 
 /** The reports know these by two underscores after the prefix. */
 const logRoom = (name: string, record = {}) =>

@@ -4,9 +4,6 @@ import { useLmrColorScheme } from '@/shared/kit/appearance';
 import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { ink, tokens } from '@/shared/kit/tokens';
-import type { RateFeature } from '@/store/model/prices';
-import { inkByName } from '../../inkByName';
-import { isNeutral } from './rateFeatures';
 
 type IconLineProps = {
   /** From the back end: one that the kit lacks leaves its place empty. */
@@ -32,11 +29,6 @@ export const IconLine = ({ icon, color, textStyle = 'sm', children }: IconLinePr
       </LmrText>
     </View>
   );
-};
-
-export const useFeatureColor = () => {
-  const scheme = useLmrColorScheme();
-  return (feature: RateFeature) => (isNeutral(feature) ? undefined : inkByName(feature.color, scheme));
 };
 
 const lineHeights = { sm: tokens.lineHeightSm, base: tokens.lineHeightBase };

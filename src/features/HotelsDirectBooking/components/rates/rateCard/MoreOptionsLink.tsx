@@ -7,10 +7,13 @@ import type { Rate, RateGroup } from '@/store/model/prices';
 import { shownPrice } from '../shownPrice';
 
 /** From the first to the last, as they stand: rates arrive cheapest first. */
-const priceRange = (rates: Rate[], nightType?: NightType): string =>
-  [...new Set([rates.at(0), rates.at(-1)])]
-    .flatMap(rate => shownPrice(rate?.price, nightType) ?? [])
+const priceRange = (rates: Rate[], nightType?: NightType): string => {
+  const ends = rates.length > 1 ? [rates[0], rates.at(-1)] : rates;
+  return ends
+    .map(rate => shownPrice(rate?.price, nightType))
+    .filter(Boolean)
     .join('~');
+};
 
 type MoreOptionsLinkProps = {
   group: RateGroup;

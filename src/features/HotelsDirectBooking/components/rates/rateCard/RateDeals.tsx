@@ -5,8 +5,7 @@ import { CouponBadge } from '@/shared/ui/CouponBadge';
 import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';
 import { DISCOUNT_TYPE } from '@/store/constants';
 import type { Rate } from '@/store/model/prices';
-
-export const cugDealOf = ({ cugDeal, cugRate }: Rate) => cugDeal ?? cugRate;
+import { cugDealOf } from '../cugDealOf';
 
 type RateDealsProps = {
   rate: Rate;

@@ -3,8 +3,9 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import type { Rate, RoomType } from '@/store/model/prices';
 import { DottedTexts } from './DottedTexts';
-import { IconLine, useFeatureColor } from './IconLine';
+import { IconLine } from './IconLine';
 import { pickFeatures, withExtraBed } from './rateFeatures';
+import { useFeatureColor } from './useFeatureColor';
 
 /** The room that a rate is for, above the rate's details. */
 export const RateSummary = ({ rate, roomType }: { rate: Rate; roomType?: RoomType }) => {

@@ -1,8 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
 import type { Rate } from '@/store/model/prices';
-import { IconLine, useFeatureColor } from './IconLine';
+import { IconLine } from './IconLine';
 import { cardFeatures } from './rateFeatures';
+import { useFeatureColor } from './useFeatureColor';
 
 type RateTermsProps = {
   rate: Rate;

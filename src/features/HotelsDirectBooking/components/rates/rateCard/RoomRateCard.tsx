@@ -8,6 +8,7 @@ import { translate } from '@/shared/translations/translate';
 import type { NightType } from '@/store/model/filters';
 import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
 import type { SheetContent } from '../../ContentSheet';
+import type { SelectClickArea } from '../choosing/roomEvents';
 import { SeparatedRow } from '../SeparatedRow';
 import { CreditCardLabel } from './CreditCardLabel';
 import { DottedTexts } from './DottedTexts';
@@ -16,10 +17,6 @@ import { RateDeals } from './RateDeals';
 import { RateGroupHeading } from './RateGroupHeading';
 import { RatePriceBlock, TotalCostPriceBlock } from './RatePriceBlock';
 import { RateTerms } from './RateTerms';
-
-/** Where a rate was chosen, as the events name it. */
-export type SelectClickArea =
-  'detail_rate_card_cta_book' | 'detail_rate_price_modal_book' | 'detail_rate_details_modal_book';
 
 export type RoomRateCardProps = {
   rate: Rate;

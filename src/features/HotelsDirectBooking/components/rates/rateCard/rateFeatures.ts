@@ -52,13 +52,12 @@ const filterRateFeatures = (
   return features.filter(({ key }) => !stated.includes(key));
 };
 
-const ofRate = (rate: Rate, features: RateFeature[]) =>
-  filterRateFeatures(features, rate.commendatoryFlag, rate.partner?.partnerId);
-
 /** What a card lists of its rate. Among the rates of a group, a meal plan is only worth a line where it adds something. */
-export const cardFeatures = (rate: Rate, isInGroup: boolean): RateFeature[] =>
-  isInGroup
-    ? ofRate(rate, pickFeatures(rate, 'cardInGroup')).filter(
-        feature => feature.key !== 'mealPlan' || !isNeutral(feature),
-      )
-    : ofRate(rate, pickFeatures(rate, 'card'));
+export const cardFeatures = (rate: Rate, isInGroup: boolean): RateFeature[] => {
+  const features = filterRateFeatures(
+    pickFeatures(rate, isInGroup ? 'cardInGroup' : 'card'),
+    rate.commendatoryFlag,
+    rate.partner?.partnerId,
+  );
+  return isInGroup ? features.filter(feature => feature.key !== 'mealPlan' || !isNeutral(feature)) : features;
+};

@@ -35,9 +35,9 @@ export const RateDetailBottomSheet = ({
         policyChanged={policyChanged}
       />
     ) : (
-      Boolean(childrenAndExtraBed?.content?.length) && (
+      !!childrenAndExtraBed?.content?.length && (
         <SheetScrollView>
-          <ChildrenAndExtraBed childrenAndExtraBed={childrenAndExtraBed!} />
+          <ChildrenAndExtraBed childrenAndExtraBed={childrenAndExtraBed} />
         </SheetScrollView>
       )
     )}

@@ -59,8 +59,8 @@ export const RateDetails = ({ rate, roomType, childrenAndExtraBed, policyChanged
         ))}
         {isBookedHere && priceIncludes.length > 0 && <PriceIncludes priceIncludes={priceIncludes} />}
         {isBookedHere && amenities.length > 0 && <RoomAmenities amenities={amenities} />}
-        {isBookedHere && Boolean(childrenAndExtraBed?.content?.length) && (
-          <ChildrenAndExtraBed childrenAndExtraBed={childrenAndExtraBed!} />
+        {isBookedHere && !!childrenAndExtraBed?.content?.length && (
+          <ChildrenAndExtraBed childrenAndExtraBed={childrenAndExtraBed} />
         )}
         {partner && <PartnerProvides partner={partner} offerType={offerType} showDirect={showDirect} />}
       </Divided>

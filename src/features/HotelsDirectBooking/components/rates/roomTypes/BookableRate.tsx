@@ -3,8 +3,8 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { getNightType } from '@/store/selectors/prices';
 import { getStayNights } from '@/store/selectors/stayDates';
 import type { SheetContent } from '../../ContentSheet';
-import { roomEvents } from '../choosing/roomEvents';
-import { RoomRateCard, type RoomRateCardProps, type SelectClickArea } from '../rateCard/RoomRateCard';
+import { roomEvents, type SelectClickArea } from '../choosing/roomEvents';
+import { RoomRateCard, type RoomRateCardProps } from '../rateCard/RoomRateCard';
 import { priceBreakdownSheet, rateDetailsSheet, totalCostSheet } from './rateSheets';
 
 /** The sheet of the page, or of the modal, that a rate stands on. */

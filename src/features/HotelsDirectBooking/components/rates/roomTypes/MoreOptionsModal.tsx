@@ -9,8 +9,7 @@ import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
 import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
 import { ContentSheet, type ContentSheetHandle } from '../../ContentSheet';
-import { roomEvents } from '../choosing/roomEvents';
-import type { SelectClickArea } from '../rateCard/RoomRateCard';
+import { roomEvents, type SelectClickArea } from '../choosing/roomEvents';
 import { BookableRate } from './BookableRate';
 import { RoomPhotos } from './RoomPhotos';
 

@@ -4,7 +4,8 @@ import { alongLine, GradientView } from '@/shared/kit/GradientView';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens, washes } from '@/shared/kit/tokens';
 import type { Rate } from '@/store/model/prices';
-import { IconLine, useFeatureColor } from '../../../components/rates/rateCard/IconLine';
+import { IconLine } from '../../../components/rates/rateCard/IconLine';
+import { useFeatureColor } from '../../../components/rates/rateCard/useFeatureColor';
 
 /** The room, with all that its rate brings. */
 export const BookedRoom = ({ rate }: { rate: Rate }) => {

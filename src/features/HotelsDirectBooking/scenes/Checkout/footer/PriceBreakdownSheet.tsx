@@ -1,9 +1,9 @@
 import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
+import { cugDealOf } from '../../../components/rates/cugDealOf';
 import { PriceBreakdown } from '../../../components/rates/priceBreakdown/PriceBreakdown';
 import { TotalCostPriceBreakdownContainer } from '../../../components/rates/priceBreakdown/TotalCostPriceBreakdownContainer';
-import { cugDealOf } from '../../../components/rates/rateCard/RateDeals';
 import { SheetScrollView } from '../../../components/rates/rateDetails/SheetScrollView';
 import { CheckoutPriceFooter } from './CheckoutPriceFooter';
 import type { FooterProps } from './footerProps';

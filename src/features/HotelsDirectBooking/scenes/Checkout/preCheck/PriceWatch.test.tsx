@@ -8,6 +8,7 @@ import type { PrecheckPrices, Prices } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
 import { getSelectedRateUsingExperiment } from '@/store/selectors/rates';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { openDialog } from '../testing';
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -32,16 +33,6 @@ const newPrice = (result: 'EXPENSIVE' | 'CHEAPER', rawTotal: number) =>
     priceCheck: { result },
   }));
 
-const openDialog = () => {
-  const dialog = screen
-    .UNSAFE_queryAllByType('AndroidLMRDialogView' as never)
-    .find(({ props }) => props.isOpen);
-  return {
-    title: dialog?.props.title,
-    press: (actionIndex: number) =>
-      fireEvent(dialog!, 'change', { nativeEvent: { actionType: 'BUTTON_ACTION', actionIndex } }),
-  };
-};
 const questions = () => [asked('precheck').length, asked('prices').length];
 
 test('the price is asked for at once and each minute, but not behind another page', async () => {

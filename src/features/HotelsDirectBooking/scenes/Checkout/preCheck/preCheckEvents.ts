@@ -14,6 +14,7 @@ import type { EventRecord } from '@/platform/host/CoreAnalyticsBridge';
 import type { Rate } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { getSearchId } from '@/store/slices/searchId';
+import { journeyOf } from '../../../payment/monitorPayment';
 import { CHECK_LEVEL_MAPPING, FAILURE_TYPE_MAPPING, type Outcome, type TestStatus } from './testOutcome';
 
 const pageName = ScreenNames.CHECKOUT;
@@ -25,11 +26,6 @@ const preCheckStates: Record<TestStatus, string> = {
   priceIncreased: 'PRICE_CHANGED',
   priceDecreased: 'PRICE_CHANGED',
 };
-
-const journeyOf = ({ queryParameters: { trafficSource, impressionId } }: RootState) => ({
-  trafficSource,
-  impressionId,
-});
 
 const monitor = (state: RootState, detail: EventDetail, record: EventRecord = {}) =>
   logNewRelicEvents(pageName, component, ActionNames.CHECK_PRICE, detail, {

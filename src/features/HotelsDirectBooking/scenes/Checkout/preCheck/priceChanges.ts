@@ -3,21 +3,29 @@ import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { culture } from '@/platform/culture';
 import { formatCurrency } from '@/platform/money';
 import type { NightType } from '@/store/model/filters';
-import type { PrecheckPrices, Prices, Rate, RateGroup, RateReference, RoomType } from '@/store/model/prices';
+import type {
+  PrecheckPrices,
+  Prices,
+  Rate,
+  RateGroup,
+  RateItem,
+  RateReference,
+  RoomType,
+} from '@/store/model/prices';
 
 // What a pre-check changes in the prices of the whole hotel. Everything stays in the order of its cheapest rate.
 
-interface StayLength {
+export interface StayLength {
   /** Prices are shown per night or for the whole stay. */
   nightType: NightType | undefined;
   nights: number;
 }
 
-const isSameRate = (one: RateReference | undefined, other: RateReference) =>
-  one?.partnerRef === other.partnerRef && one.roomRef === other.roomRef && one.rateRef === other.rateRef;
+const isSameRate = (one: RateReference, other: RateReference) =>
+  one.partnerRef === other.partnerRef && one.roomRef === other.roomRef && one.rateRef === other.rateRef;
 
 export const getRoomAndRateIndex = ({ roomTypes = [] }: Prices, { href }: Pick<Rate, 'href'>) => {
-  const indexIn = ({ rates = [] }: RateGroup) => rates.findIndex(rate => isSameRate(rate.href, href));
+  const indexIn = ({ rates }: RateGroup) => rates.findIndex(rate => isSameRate(rate.href, href));
   const hasRate = (group: RateGroup) => indexIn(group) >= 0;
 
   const roomTypeIndex = roomTypes.findIndex(({ rateGroups = [] }) => rateGroups.some(hasRate));
@@ -28,8 +36,8 @@ export const getRoomAndRateIndex = ({ roomTypes = [] }: Prices, { href }: Pick<R
 };
 
 const totalOf = (rate: Rate | undefined) => rate?.price?.rawTotal ?? 0;
-const lowestInGroup = ({ rates = [] }: RateGroup) => totalOf(rates[0]);
-const lowestInRoom = ({ rateGroups = [] }: RoomType) => totalOf(rateGroups[0]?.rates?.[0]);
+const lowestInGroup = ({ rates }: RateGroup) => totalOf(rates[0]);
+const lowestInRoom = ({ rateGroups = [] }: RoomType) => totalOf(rateGroups[0]?.rates[0]);
 
 /** In the list of popular rates a partner that is booked here stands with its cheapest room. */
 const updatePopularRatesFromRoomType = (
@@ -76,7 +84,7 @@ export const calculateHotelPricesByPrecheck = (
     rateGroups: sortBy(
       (roomType.rateGroups ?? []).map((group, place) => {
         const isItsGroup = room === roomTypeIndex && place === rateGroupIndex;
-        const rates = (group.rates ?? []).map((rate, index) =>
+        const rates = group.rates.map((rate, index) =>
           isItsGroup && index === rateIndex ? renew(rate) : rate,
         );
         return { ...group, rates: sortBy(rates, [totalOf]) };
@@ -88,34 +96,31 @@ export const calculateHotelPricesByPrecheck = (
   return updatePopularRatesFromRoomType(changed, selectedRate.href.partnerRef, stay);
 };
 
-const without = <Item>(items: readonly Item[], index: number | undefined) =>
-  items.filter((_, place) => place !== index);
+const without = <Item>(items: readonly Item[], index: number) => items.filter((_, place) => place !== index);
 
 /** The prices without one rate, nor the group and the room that it leaves empty. */
 export const removeRateFromHotelPrices = (prices: Prices, selectedRate: Rate, stay: StayLength): Prices => {
   const { roomTypeIndex, rateGroupIndex, rateIndex } = getRoomAndRateIndex(prices, selectedRate);
-  const roomType = prices.roomTypes?.[roomTypeIndex];
+  const { roomTypes = [], otaRates } = prices;
+  const roomType = roomTypes[roomTypeIndex];
   if (!roomType) return prices;
 
-  const { partnerRef, rateRef } = selectedRate.href;
-  const rateGroups = roomType
-    .rateGroups!.map((group, place) =>
+  const rateGroups = (roomType.rateGroups ?? [])
+    .map((group, place) =>
       place === rateGroupIndex ? { ...group, rates: without(group.rates, rateIndex) } : group,
     )
-    .filter(({ rates }) => rates?.length);
-  const roomTypes = prices
-    .roomTypes!.map((room, place) =>
-      place === roomTypeIndex ? { ...room, rateGroups: sortBy(rateGroups, [lowestInGroup]) } : room,
-    )
-    .filter((_, place) => place !== roomTypeIndex || rateGroups.length > 0);
-  const offer = prices.otaRates?.findIndex(
-    ({ href }) => href?.partnerRef === partnerRef && href.rateRef === rateRef,
-  );
+    .filter(({ rates }) => rates.length > 0);
+  const leftOfRoom =
+    rateGroups.length > 0 ? [{ ...roomType, rateGroups: sortBy(rateGroups, [lowestInGroup]) }] : [];
+  const roomsLeft = roomTypes.flatMap((room, place) => (place === roomTypeIndex ? leftOfRoom : room));
+
+  const { partnerRef, rateRef } = selectedRate.href;
+  const isItsOffer = ({ href }: RateItem) => href?.partnerRef === partnerRef && href.rateRef === rateRef;
   return updatePopularRatesFromRoomType(
     {
       ...prices,
-      roomTypes: sortBy(roomTypes, [lowestInRoom]),
-      otaRates: prices.otaRates && without(prices.otaRates, offer),
+      roomTypes: sortBy(roomsLeft, [lowestInRoom]),
+      otaRates: otaRates && without(otaRates, otaRates.findIndex(isItsOffer)),
     },
     partnerRef,
     stay,

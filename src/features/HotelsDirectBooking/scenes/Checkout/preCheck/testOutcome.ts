@@ -2,7 +2,7 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 import { PriceCheckFailureType, PriceCheckLevel } from '@/analytics/events/valueTables';
 import { getPriceDiff } from '@/platform/money';
 import type { PrecheckPrices, Prices, Rate } from '@/store/model/prices';
-import { getRoomAndRateIndex, removeRateFromHotelPrices } from './priceChanges';
+import { getRoomAndRateIndex, removeRateFromHotelPrices, type StayLength } from './priceChanges';
 
 export const TEST_STATUS = {
   TEST_SUCCEEDED: 'testSucceeded',
@@ -38,15 +38,18 @@ export interface Outcome {
   details?: { price?: string; currency?: string; rateRef?: string };
 }
 
-type Stay = Parameters<typeof removeRateFromHotelPrices>[2];
-
 const { TEST_SUCCEEDED, ENTITY_UNAVAILABLE, PRICE_INCREASED, PRICE_DECREASED } = TEST_STATUS;
 const unchanged: Outcome = { status: TEST_SUCCEEDED, level: 'rate' };
 
 const isSoldOut = ({ roomTypes, metaInfo }: Prices) => isEmpty(roomTypes) && isEmpty(metaInfo);
 
 /** Compares the hotel's fresh prices with the rate on show. `isGone`: the partner has just said that it has no such room. */
-export const hotelOutcome = (prices: Prices, selectedRate: Rate, isGone: boolean, stay: Stay): Outcome => {
+export const hotelOutcome = (
+  prices: Prices,
+  selectedRate: Rate,
+  isGone: boolean,
+  stay: StayLength,
+): Outcome => {
   const soldOut: Outcome = { status: ENTITY_UNAVAILABLE, level: 'hotel' };
   if (isSoldOut(prices)) return soldOut;
 

@@ -70,7 +70,7 @@ export const CheckoutRoomSummaryCard = ({ rate, onPress }: CheckoutRoomSummaryCa
         <LmrText textStyle="sm" weight="emphasized" style={styles.link}>
           {translate('hdb_coupon_modal_view_details')}
         </LmrText>
-        <Icon icon="chevron-right" small style={styles.chevron} />
+        <DirectedIcon icon="chevron-right" small style={styles.chevron} />
       </View>
     </SummaryCard>
   );
@@ -93,7 +93,7 @@ const Stay = () => {
   );
 };
 
-const Icon = withRtlSupport(LmrIcon);
+const DirectedIcon = withRtlSupport(LmrIcon);
 
 const photoSize = 80;
 

@@ -4,8 +4,9 @@ import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate, RateFeature } from '@/store/model/prices';
 import { getAdults, getRooms } from '@/store/selectors/stayDates';
-import { IconLine, useFeatureColor } from '../../../components/rates/rateCard/IconLine';
+import { IconLine } from '../../../components/rates/rateCard/IconLine';
 import { withExtraBed } from '../../../components/rates/rateCard/rateFeatures';
+import { useFeatureColor } from '../../../components/rates/rateCard/useFeatureColor';
 import { roomCount } from '../../../components/staySummary';
 
 type FeatureListProps = {

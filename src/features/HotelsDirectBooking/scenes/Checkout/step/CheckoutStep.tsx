@@ -57,7 +57,7 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
   const { form, focusService, checkCardCountry } = useBuiltForm(spec, rate);
   usePaymentOpening(isPayment, checkCardCountry);
   const { scrollView, content, scroll } = useStepScroll(focusService);
-  const { isStanding, changeModifiedOnPaymentError, noteChange } = usePaymentFailure(scroll);
+  const { wouldFailAgain, changeModifiedOnPaymentError, noteChange } = usePaymentFailure(scroll);
   const press = useStepPress({
     index,
     form: formView,
@@ -76,7 +76,7 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
     button: {
       title: translate(isLast ? 'hdb_book_button_title' : 'hdb_next_button_title'),
       hasLock: isLast,
-      isDisabled: isStanding,
+      isDisabled: wouldFailAgain,
       onPress: () => guardPress(press.onButtonPressed),
     },
     sheet: stepSheet.sheet,
@@ -144,8 +144,10 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
       <KeyboardRoom />
       <UpdateReport />
       <CheckoutDialog
-        actions={[{ text: translate('BC_error_ok_button'), type: 'primary', callback: press.closeDialog }]}
-        isOpen={press.isDialogOpen}
+        actions={[
+          { text: translate('BC_error_ok_button'), type: 'primary', callback: press.closeOfflineDialog },
+        ]}
+        isOpen={press.isOfflineDialogOpen}
         text="hdb_internet_connection_not_working"
         title="hdb_sorry_lost_you"
       />

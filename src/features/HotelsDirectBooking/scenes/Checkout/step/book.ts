@@ -60,15 +60,14 @@ export const bookAndNavigate = (store: AppStore, { rate, isLoggedIn, savesCard }
     if (isLoggedIn) dispatch(saveContactPhoneNumber());
   };
 
-  const isReady = hasBookingId(state) && !savesCard;
-  const getReady = Promise.all([
+  const ready = Promise.all([
     savesCard && dispatch(saveTypedCard()),
     untilStore(store, isOpened, LONGEST_OPENING),
   ]);
-  const isEarly = state.config.optimizeBookingTimingEnabled === true && isReady;
+  const isReady = hasBookingId(state) && !savesCard;
+  const isEarly = isReady && state.config.optimizeBookingTimingEnabled === true;
   if (isEarly) submitBooking();
   checkoutEvents.bookTapped(state, rate);
   goToBookingConfirmation();
-  if (!isReady) getReady.then(submitBooking);
-  else if (!isEarly) submitBooking();
+  if (!isEarly) ready.then(submitBooking);
 };

@@ -11,20 +11,20 @@ export const usePaymentFailure = (scroll: StepScroll) => {
   const [fieldNotModifiedOnPaymentError, changeModifiedOnPaymentError] = useState(true);
   const hasFailed = useAppSelector(({ booking }) => booking.result.error === PAYMENT_FAILURE);
   const { display_option, field = '' } = useAppSelector(getPaymentErrorReasonType);
-  const isStanding = hasFailed && fieldNotModifiedOnPaymentError;
+  const wouldFailAgain = hasFailed && fieldNotModifiedOnPaymentError;
 
   /** The step is found as it was left, at the button. */
   const showReason = useEffectEvent(() => {
     if (display_option === 'INLINE') scroll.toField(field.replace(/^payment\./, ''));
     else scroll.toTop();
   });
-  const isToldNow = useContext(PageInFront) && isStanding;
+  const isToldNow = useContext(PageInFront) && wouldFailAgain;
   useEffect(() => {
     if (isToldNow) showReason();
   }, [isToldNow]);
 
   return {
-    isStanding,
+    wouldFailAgain,
     changeModifiedOnPaymentError,
     noteChange: () => {
       if (!hasFailed) return;

@@ -30,8 +30,8 @@ const EMAIL = 'contact.email';
 /** What the button at the foot of a step does: on to the next one, and from the last one to the booking. */
 export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }: StepPress) => {
   const store = useAppStore();
-  const latest = useLatest(booking);
-  const [isDialogOpen, setIsDialogOpen] = useState(false);
+  const latestBooking = useLatest(booking);
+  const [isOfflineDialogOpen, setIsOfflineDialogOpen] = useState(false);
   const isBusy = useRef(false);
   const isBooked = useRef(false);
   const isInFront = useContext(PageInFront);
@@ -48,10 +48,10 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
   const book = async () => {
     const hasNoNetwork = await isOffline();
     if (!isStillHere()) return;
-    if (hasNoNetwork) return setIsDialogOpen(true);
+    if (hasNoNetwork) return setIsOfflineDialogOpen(true);
     const isTyped = !paysWithStoredCard(store.getState());
     isBooked.current = true;
-    bookAndNavigate(store, { ...latest.current, savesCard: isTyped && savesCard.current });
+    bookAndNavigate(store, { ...latestBooking.current, savesCard: isTyped && savesCard.current });
   };
 
   const navigateForward = async () => {
@@ -100,8 +100,8 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
         isBusy.current = false;
       });
     },
-    isDialogOpen,
-    closeDialog: () => setIsDialogOpen(false),
+    isOfflineDialogOpen,
+    closeOfflineDialog: () => setIsOfflineDialogOpen(false),
     toggleSaveThisCard: (isToBeSaved: boolean) => {
       savesCard.current = isToBeSaved;
     },

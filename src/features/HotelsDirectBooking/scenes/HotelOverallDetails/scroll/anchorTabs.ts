@@ -35,7 +35,7 @@ export const anchorTabs = (anchors: ScrollAnchor[]): AnchorTab[] => {
 export const tabInView = (tabs: AnchorTab[], places: AnchorPlaces, offset: number): AnchorTab | undefined => {
   const reaches = ({ anchorName }: AnchorTab) => {
     const place = places[anchorName];
-    return Boolean(place) && offset >= place! - coveredHeight() - 1;
+    return place !== undefined && offset >= place - coveredHeight() - 1;
   };
   const [prices] = tabs;
   return prices?.anchorName === 'seeRates' && reaches(prices) ? tabs.findLast(reaches) : undefined;

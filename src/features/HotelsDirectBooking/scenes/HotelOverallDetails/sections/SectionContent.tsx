@@ -28,7 +28,7 @@ const DrawnSection = ({ name, operations }: SectionContentProps) => {
   const hotelReviews = useAppSelector(state => state.hotelReviews.results);
   const newLegalDisclaimerEnable = useAppSelector(state => Boolean(state.config.newLegalDisclaimerEnable));
 
-  const { general, location, reviewRatingSummary, goodToKnow } = hotel;
+  const { general, location, reviewRatingSummary, goodToKnow, amenities, ugc } = hotel;
   const { name: hotelName = '' } = general ?? {};
   const { hotelId = '', trafficSource, impressionId } = query;
 
@@ -37,20 +37,24 @@ const DrawnSection = ({ name, operations }: SectionContentProps) => {
       return <HotelTitleBox hotelName={hotelName} hotelStars={general?.stars} query={query} />;
     case 'reviewsBar':
       return (
-        <ReviewsBar
-          reviewRatingSummary={reviewRatingSummary!}
-          hotelReviews={hotelReviews}
-          goToNewHotelReviews={operations.goToNewHotelReviews}
-        />
+        reviewRatingSummary && (
+          <ReviewsBar
+            reviewRatingSummary={reviewRatingSummary}
+            hotelReviews={hotelReviews}
+            goToNewHotelReviews={operations.goToNewHotelReviews}
+          />
+        )
       );
     case 'menuAddress':
       return (
-        <MenuAddress
-          location={location!}
-          trafficSource={trafficSource}
-          impressionId={impressionId}
-          goToNearbyMap={operations.goToNearbyMapPlus}
-        />
+        location && (
+          <MenuAddress
+            location={location}
+            trafficSource={trafficSource}
+            impressionId={impressionId}
+            goToNearbyMap={operations.goToNearbyMapPlus}
+          />
+        )
       );
     case 'ratesUnavailable':
       return <RatesUnavailable />;
@@ -77,21 +81,23 @@ const DrawnSection = ({ name, operations }: SectionContentProps) => {
         />
       );
     case 'socialScrapbook':
-      return <SocialScrapbook posts={hotel.ugc!.posts!} />;
+      return <SocialScrapbook posts={ugc?.posts ?? []} />;
     case 'location':
       return <Location operations={operations} />;
     case 'description':
       return (
-        <HotelDescription
-          hotelDescription={goodToKnow!.description!}
-          hotelId={hotelId}
-          hotelName={hotelName}
-        />
+        goodToKnow?.description && (
+          <HotelDescription
+            hotelDescription={goodToKnow.description}
+            hotelId={hotelId}
+            hotelName={hotelName}
+          />
+        )
       );
     case 'amenities':
       return (
         <AmenitiesStrip
-          amenities={hotel.amenities!.contentV2!}
+          amenities={amenities?.contentV2 ?? []}
           goToHotelAmenities={operations.goToHotelAmenities}
         />
       );
@@ -129,17 +135,19 @@ const Location = ({ operations }: PartProps) => {
   const filters = useAppSelector(queryFilters);
   const entity = useAppSelector(getSearchEntity);
   return (
-    <LocationSection
-      location={location!}
-      distance={distance}
-      nearbyInfo={nearbyInfo}
-      filters={filters}
-      entity={entity}
-      hotelId={hotelId}
-      trafficSource={trafficSource}
-      impressionId={impressionId}
-      goToNearbyMapPlus={operations.goToNearbyMapPlus}
-    />
+    location && (
+      <LocationSection
+        location={location}
+        distance={distance}
+        nearbyInfo={nearbyInfo}
+        filters={filters}
+        entity={entity}
+        hotelId={hotelId}
+        trafficSource={trafficSource}
+        impressionId={impressionId}
+        goToNearbyMapPlus={operations.goToNearbyMapPlus}
+      />
+    )
   );
 };
 

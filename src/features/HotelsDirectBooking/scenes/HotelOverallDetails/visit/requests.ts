@@ -2,13 +2,13 @@ import { culture, requestCulture } from '@/platform/culture';
 import type { NearbyMapRequest } from '@/services/endpoints/hotel';
 import type { RecommendHotelsRequest } from '@/services/endpoints/search';
 import type { SaveViewHistoryRequest } from '@/services/endpoints/viewHistory';
-import { POI } from '@/store/constants';
 import type { AppliedFilter } from '@/store/model/filters';
 import type { Coordinates, RawAddress } from '@/store/model/hotel';
 import type { SearchEntity } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getSearchEntity, queryFilters } from '@/store/selectors/dayView';
 import { getSearchId } from '@/store/slices/searchId';
+import { chosenPoint } from '../components/location/measuredFrom';
 import { pageQuery } from './pageQuery';
 
 /** These endpoints know languages by their short names. */
@@ -16,7 +16,7 @@ const shortCulture = { ...requestCulture, locale: culture.locale };
 
 /** The point of interest that distances are measured from: the chosen one, or else the searched one. */
 const pointOfInterest = (filters: AppliedFilter[], entity: SearchEntity): string => {
-  const chosen = filters.find(({ type, poi }) => type === POI && poi)?.poi;
+  const chosen = chosenPoint(filters);
   if (chosen && chosen.id !== 'citycenter') return chosen.id;
   return (entity.levelOfEntityType === 'POI' && entity.entity_id) || '';
 };

@@ -39,13 +39,13 @@ export const useDetailsVisit = (screenIsInForeground: boolean, dayViewPrice?: nu
   }, [screenIsInForeground, getState]);
 
   useEffect(() => {
-    store.dispatch(openDetails());
-    const subscription = hostEvents.addListener('onPriceChanged', () => store.dispatch(refreshPrices()));
+    dispatch(openDetails());
+    const subscription = hostEvents.addListener('onPriceChanged', () => dispatch(refreshPrices()));
     return () => {
       subscription.remove();
-      store.dispatch(clearHotelScrollAnchors());
+      dispatch(clearHotelScrollAnchors());
     };
-  }, [store]);
+  }, [dispatch]);
 
   const isHotelShown = useAppSelector(({ hotelStatic }) => hotelStatic.finishedLoading && !hotelStatic.error);
   useOnce(isHotelShown, () => {

@@ -4,7 +4,9 @@ import type { AppliedFilter } from '@/store/model/filters';
 import type { SearchEntity } from '@/store/model/search';
 import { ICON_MAPPING } from '../../../../components/nearbyPlaceTypes';
 
-const chosenPoint = (filters: AppliedFilter[]) => filters.find(({ type, poi }) => type === POI && poi)?.poi;
+/** The point of interest that the traveller has chosen to measure distances from. */
+export const chosenPoint = (filters: AppliedFilter[]) =>
+  filters.find(({ type, poi }) => type === POI && poi)?.poi;
 
 /** A sign for the place that the hotel's distance is measured from: the city centre, unless another was chosen. */
 export const iconOfDistance = (filters: AppliedFilter[]): IconName => {

@@ -24,6 +24,11 @@ const isKnown = (type: string): type is RecommendedType => Object.hasOwn(recomme
 /** So many kinds of recommendations stand beside the similar hotels. */
 const MAX_KINDS = 2;
 
+const similarHotels = ({ error, data }: SimilarHotelsState): OtherHotels[] =>
+  error || data.length === 0
+    ? []
+    : [{ type: 'similarHotels', tabName: translate('hdb_label_similar_hotels_near_by'), hotels: data }];
+
 const recommendedHotels = ({ displayGeneralTypeSort = [], generalHotelsList = {} }: GeneralHotels) =>
   displayGeneralTypeSort.slice(0, MAX_KINDS).flatMap((type): OtherHotels[] => {
     const hotels = generalHotelsList[type]?.hotels ?? [];
@@ -33,15 +38,7 @@ const recommendedHotels = ({ displayGeneralTypeSort = [], generalHotelsList = {}
 
 /** The other hotels that the page offers, tab by tab; a tab without hotels isn't there. */
 export const otherHotels = (similar: SimilarHotelsState, recommended: GeneralHotels): OtherHotels[] => [
-  ...(similar.error || similar.data.length === 0
-    ? []
-    : [
-        {
-          type: 'similarHotels' as const,
-          tabName: translate('hdb_label_similar_hotels_near_by'),
-          hotels: similar.data,
-        },
-      ]),
+  ...similarHotels(similar),
   ...recommendedHotels(recommended),
 ];
 
