@@ -57,3 +57,5 @@ export const ModuleVisibility = ({ children, ...properties }: ModuleVisibilityPr
     </PageInFront>
   );
 };
+
+export { ModuleVisibility as withModuleVisibility };

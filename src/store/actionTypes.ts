@@ -351,3 +351,7 @@ export const SAVE_HOTELS_VIEW_HISTORY_CLEAR = 'SAVE_HOTELS_VIEW_HISTORY_CLEAR' a
 
 // No slice: the action tracker turns it into the event of leaving for a partner.
 export const GO_TO_SITE = 'GO_TO_SITE' as const;
+
+// Reserved: nothing sends or handles them.
+export const HOTEL_MAP_ENTITY_SET = 'HOTEL_MAP_ENTITY_SET' as const;
+export const IDENTITY_SET = 'IDENTITY_SET' as const;

@@ -71,6 +71,16 @@ export const DISCOUNT_TRAFFICSOURCES: readonly string[] = Object.values(HOTELSTR
 
 export const DISCOUNT_TYPE = { coupon: 1, directDiscount: 2 } as const;
 
+/** Closed-user-group deals with a picture of their own; the others show the deal's icons. */
+export const CUG_TYPE_IMAGE: readonly string[] = [
+  'fly_stay_save',
+  'hotel_booked',
+  'hotel_customer',
+  'car_booked',
+  'car_customer',
+  'loyalty',
+];
+
 /** Where a hotel image is placed, as image-load events report it. */
 export const PLACEMENT_TYPEENUM = {
   unsetHotelImage: 'UNSET_HOTEL_IMAGE_PLACEMENT_TYPE',
@@ -100,6 +110,12 @@ export const BookingStatus = Object.freeze({
   STATUS_PRICE_CHANGE: 'PRICE CHANGE',
   STATUS_3DSECURE: '3DSECURE',
 });
+
+/** Where the gallery takes its pictures from. */
+export const HOTEL_DETAILS_IMAGE_DATA_SOURCE_NAME = 'hotelDetails';
+export const HOTEL_ROOM_MAPPING_IMAGE_DATA_SOURCE_NAME = 'hotelRoomMapping';
+export const BOOKING_DETAILS_IMAGE_DATA_SOURCE_NAME = 'bookingDetails';
+export const HOTEL_REVIEWS_IMAGE_DATA_SOURCE_NAME = 'hotelReviews';
 
 /** The gallery category that shows every picture. */
 export const GALLERY_FILTER_ALL = 'All';

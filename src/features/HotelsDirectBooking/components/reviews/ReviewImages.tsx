@@ -4,6 +4,7 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { tokens } from '@/shared/kit/tokens';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
 import { pictureAddress } from '@/shared/ui/pictureAddress';
+import { HOTEL_REVIEWS_IMAGE_DATA_SOURCE_NAME } from '@/store/constants';
 import type { ReviewImage } from '@/store/model/reviews';
 import { readingColumn } from '../subPage/readingColumn';
 import { newHotelReviews, reviewsEvents } from './reviewsEvents';
@@ -28,7 +29,7 @@ export const ReviewImages = ({ reviewImages, isReply = false }: ReviewImagesProp
     goToGallery({
       analyticsScreen: newHotelReviews,
       images: reviewImages.map(({ url }) => url),
-      imageSource: 'hotelReviews',
+      imageSource: HOTEL_REVIEWS_IMAGE_DATA_SOURCE_NAME,
       initialRenderIndex,
     });
   };

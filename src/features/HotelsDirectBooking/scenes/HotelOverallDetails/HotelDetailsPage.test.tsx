@@ -8,7 +8,7 @@ import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import type { HotelContent } from '@/store/model/hotel';
-import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen, wait } from '@/testing/openScreen';
 
 const hotelid = '27544008001';
 const link = { hotelid, checkindate: '2030-06-12', checkoutdate: '2030-06-14', entityId: '27544008' };
@@ -18,8 +18,6 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 afterEach(() => jest.useRealTimers());
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const open = async (opening: HotelDetailsOpening = link, flags: Record<string, boolean> = {}) => {
   const page = await openScreen(hotelDetailsPageKey, opening, flags);

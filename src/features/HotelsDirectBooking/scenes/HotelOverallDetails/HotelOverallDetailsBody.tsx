@@ -8,7 +8,7 @@ import { DetailsChunk } from './sections/DetailsChunk';
 import { detailsSections } from './sections/detailsSections';
 import { SectionContent } from './sections/SectionContent';
 
-/** So many sections fill the first screen; the others follow when it stands. */
+/** This many sections fill the first screen. The others are drawn once it stands. */
 const FIRST_SECTIONS = 4;
 
 /** With fewer groups of amenities, the strip shows them all. */

@@ -81,7 +81,7 @@ export const HotelOverallDetailsView = ({ leaveFor }: HotelOverallDetailsViewPro
   );
 };
 
-/** Without its content there is nothing to stay for. */
+/** When the hotel can't be loaded, this says so and closes the page. */
 const useFailureAlert = (hasFailed: boolean) => {
   const alert = useAlertInFront();
   useEffect(() => {

@@ -26,7 +26,7 @@ const linkKeys = [
   'navigationStartTimestamp',
 ] as const satisfies readonly (keyof HotelDetailsLink)[];
 
-/** A link with any of these names a stay of its own, if only by leaving it out. */
+/** A link with any of these is for a stay of its own. Dates that it leaves out mean tonight. */
 const namesStay = (link: HotelDetailsLink) =>
   Boolean(
     link.checkindate ||

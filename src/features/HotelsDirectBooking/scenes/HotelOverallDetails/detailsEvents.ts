@@ -117,7 +117,7 @@ export const detailsEvents = harmless({
 
   backPressed: () => log('Navigation_BackToDayview'),
 
-  /** The reports know the heart by the event of the back button. */
+  /** The reports expect the heart under the event name of the back button. */
   heartPressed: (isHotelSaved: boolean, { adults, ...hotel }: HotelToSave, partnerId: string | null) => {
     log('Navigation_BackToDayview');
     const itinerary = { ...hotel, guests: adults, partnerName: partnerId };

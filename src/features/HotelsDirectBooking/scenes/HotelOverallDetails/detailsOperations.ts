@@ -10,6 +10,7 @@ import {
   goToNewHotelReviews,
 } from '@/app/navigation';
 import type { FromHotelDetails } from '@/app/payloads';
+import { HOTEL_DETAILS_IMAGE_DATA_SOURCE_NAME } from '@/store/constants';
 import type { ScrollAnchor } from '@/store/slices/hotelStatic';
 import type { ContentSheetHandle, SheetContent } from '../../components/ContentSheet';
 import type { ViewedEventOrigin } from './detailsEvents';
@@ -22,7 +23,7 @@ interface PageParts {
   bedTypeSheet: RefObject<BedTypeSheetHandle | null>;
   setMetaPriceConsistency: (isShown: boolean) => void;
   openCard: (roomTypeId: string) => void;
-  /** Told which page is opened. */
+  /** Called with the page that is about to open. */
   leaveFor: (page: ViewedEventOrigin) => void;
 }
 
@@ -49,7 +50,11 @@ export const createOperations = (page: PageParts) => {
     goToHotelRates: openingSubPage('HotelRates', goToHotelRates),
     goToHotelDetails: opening('HotelDetails', goToHotelDetails),
     goToGallery: opening('Gallery', (initialRenderIndex: number) =>
-      goToGallery({ analyticsScreen: detailsScreenName, initialRenderIndex, imageSource: 'hotelDetails' }),
+      goToGallery({
+        analyticsScreen: detailsScreenName,
+        initialRenderIndex,
+        imageSource: HOTEL_DETAILS_IMAGE_DATA_SOURCE_NAME,
+      }),
     ),
 
     /** Opens the card of the room type too, if one is named. */

@@ -11,6 +11,7 @@ import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { BOOKING_DETAILS_IMAGE_DATA_SOURCE_NAME } from '@/store/constants';
 import { useAppSelector } from '@/store/hooks';
 import type { BookingDetails } from '@/store/model/bookingDetails';
 import { getBookingDetailImageGallery } from '@/store/selectors/bookingDetails';
@@ -96,7 +97,7 @@ const openGallery = (initialRenderIndex: number) =>
   goToGallery({
     initialRenderIndex,
     analyticsScreen: screenEventNames[hotelBookingDetailPageKey],
-    imageSource: 'bookingDetails',
+    imageSource: BOOKING_DETAILS_IMAGE_DATA_SOURCE_NAME,
   });
 
 /** Has its room from the start; the photos come when the words around them stand. */

@@ -16,10 +16,10 @@ type AmenitiesStripProps = {
   goToHotelAmenities: (page: HotelAmenitiesNavigation) => void;
 };
 
-/** So many points past its end, the row has been pulled and not merely scrolled. */
+/** The row counts as pulled, not merely scrolled, once it is this many points past its end. */
 const PULL = 3;
 
-/** Tiles that all fit in the row are no wider than it: without a pull, its end is where it begins. */
+/** Tiles that all fit are narrower than the row. Its own width counts then, or it would look pulled from the start. */
 export const isPulledPastEnd = (scroll: NativeScrollEvent): boolean => {
   const { contentSize, layoutMeasurement } = scroll;
   const width = Math.max(contentSize.width, layoutMeasurement.width);
@@ -27,7 +27,7 @@ export const isPulledPastEnd = (scroll: NativeScrollEvent): boolean => {
   return offset + layoutMeasurement.width >= width + PULL;
 };
 
-/** Other platforms' rows end at their last tile. */
+/** Elsewhere a row can't be pulled past its last tile. */
 const canBePulled = Platform.OS === 'ios';
 
 const DirectedIcon = withRtlSupport(LmrIcon);
@@ -44,7 +44,10 @@ const AmenityTile = ({ icon, description }: Amenity) => {
   );
 };
 
-/** What guests want most in a hotel. Pulled past its end, or by a press there, the row leads to everything it has. */
+/**
+ * The amenities that guests want most. Pulling the row past its end, or pressing there, opens the page of all
+ * amenities.
+ */
 export const AmenitiesStrip = ({ amenities, goToHotelAmenities }: AmenitiesStripProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [isPulled, setIsPulled] = useState(false);

@@ -41,7 +41,7 @@ export const GoodToKnowSection = ({
   const styles = useLmrDynamicStyleSheet(sheet);
   const { content = [] } = hotelPolicies ?? {};
   const policies = content.filter(policy => !isImportantNotice(policy));
-  // Nothing but notices: then the link is all there is.
+  // Notices aren't listed here. When there is nothing else, the link alone leads to them.
   const leadsOn = policies.length > MOST_POLICIES || (policies.length === 0 && content.length > 0);
   return (
     <>

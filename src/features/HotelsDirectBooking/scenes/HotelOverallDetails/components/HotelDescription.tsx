@@ -20,7 +20,7 @@ type HotelDescriptionProps = {
   hotelName: string;
 };
 
-/** So many lines are shown until the traveller wants all of them. */
+/** The lines that are shown until the traveller wants to see the whole text. */
 const LINES = 4;
 const LINE_HEIGHT = tokens.lineHeightSm;
 
@@ -54,7 +54,7 @@ export const HotelDescription = ({ hotelDescription, hotelId, hotelName }: Hotel
     hotelId,
   );
   const text = (isShown ? translation : content) ?? '';
-  // Without blank lines, which would take the place of words.
+  // Blank lines would waste the few that are shown.
   const denseText = text.replace(/\n\s+/g, '\n');
 
   const [isLong, setIsLong] = useState(false);
@@ -73,7 +73,7 @@ export const HotelDescription = ({ hotelDescription, hotelId, hotelName }: Hotel
           <LmrText textStyle="sm" numberOfLines={isExpanded ? undefined : LINES} style={styles.text}>
             {isExpanded ? text : denseText}
           </LmrText>
-          {/* Tells how long the whole text is, so that it needn't be seen to shrink. */}
+          {/* Invisible: measures the whole text, so that the visible one needn't be shown long first and then cut. */}
           <LmrText aria-hidden textStyle="sm" onLayout={measure} style={[styles.text, styles.whole]}>
             {denseText}
           </LmrText>

@@ -18,7 +18,10 @@ type SaveHotelOnboardingProps = { saveToListEnabled: boolean };
 const KEY = 'HotelDetailsSaveHotelOnboardingShown';
 const SHOWN = 'true';
 
-/** Whether it is yet to be explained. A storage that can't be read doesn't lead to the same words at every hotel. */
+/**
+ * Whether the traveller hasn't seen the explanation yet. When the storage can't be read it counts as seen, or it would
+ * come up at every hotel.
+ */
 const useIsNew = () => {
   const [isNew, setIsNew] = useState(false);
   useEffect(() => {
@@ -41,7 +44,7 @@ const pictures = {
   dark: require('@/features/HotelsDirectBooking/assets/img/SaveHotelsPriceAlertsOnboardingDark.png'),
 };
 
-/** Where the header has them, but above the veil. */
+/** Copies of the header's buttons, in the same place but above the dimmed page. */
 const HighlightedButtons = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
@@ -56,7 +59,7 @@ const HighlightedButtons = () => {
   );
 };
 
-/** Explains once what the header's heart is for. Where the app has lists to save to, everybody knows. */
+/** Explains once what the header's heart is for. Apps that save hotels to lists don't need it. */
 export const SaveHotelOnboarding = ({ saveToListEnabled }: SaveHotelOnboardingProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const scheme = useLmrColorScheme();

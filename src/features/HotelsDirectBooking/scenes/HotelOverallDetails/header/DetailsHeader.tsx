@@ -18,7 +18,7 @@ type DetailsHeaderProps = {
   onPressNavigator: (anchorName: ScrollAnchor) => void;
 };
 
-/** From here on the header would lie on the page instead of the photos, where nobody sees its white icons. */
+/** Scrolled this far, the header no longer lies on the photos, and its white icons couldn't be seen. */
 const endOfPhoto = () => GALLERY_HEIGHT - tokens.spacingLg - getStatusBarHeight() - headerBarHeight;
 
 /** The places to scroll to that the page has at the moment. */

@@ -10,7 +10,7 @@ type HeaderButtonProps = Omit<LmrTouchableProps, 'style' | 'children' | 'disable
   enabled: boolean;
 };
 
-/** Something that can be done with the hotel. Half transparent until it can. */
+/** A button of the header; half transparent while it is disabled. */
 export const HeaderButton = ({ icon, color, enabled, ...rest }: HeaderButtonProps) => (
   <LmrTouchable
     disabled={!enabled}

@@ -9,7 +9,7 @@ import type { HeaderGround } from './headerColors';
 import { SaveHotelButton } from './SaveHotelButton';
 import { useSavedHotel } from './useSavedHotel';
 
-/** A saved hotel is kept with its price and with who offers it. */
+/** The host saves a hotel with its price and partner, so both must be known. */
 const hasOffer = (state: RootState) =>
   Boolean(getCheapestRawPrice(state) && getCheapestHotelDetailsPartnerId(state));
 

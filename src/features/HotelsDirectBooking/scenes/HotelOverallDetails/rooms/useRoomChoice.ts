@@ -6,19 +6,22 @@ import { bedTypesText, narrowRooms, sortFilters } from './roomFilters';
 
 /** What the traveller has chosen among the rooms. */
 interface Choice {
-  /** The prices' own records, which the chips write into, in the order of the chips. */
+  /** The very records of the prices, in the order of their chips, which set `selected` on them. */
   filters: RoomFilter[];
   /** What narrows the rooms on show: bed types count only once they are confirmed. */
   applied: { filters: RoomFilter[]; bedTypes: BedType[] };
   bedTypes: BedType[];
-  /** Ids of the room types whose cards are open; missing as long as that was left to the page. */
+  /** Ids of the room types whose cards are open; missing until the traveller opens or closes one. */
   expanded?: string[];
 }
 
 const NO_FILTERS: RoomFilter[] = [];
 const nothingApplied = { filters: NO_FILTERS, bedTypes: [] };
 
-/** The rooms with what is chosen among them. New prices bring all rooms back, and another stay opens the first one. */
+/**
+ * The rooms on show, and what is chosen among them. New prices show all rooms again, and a new stay opens its first
+ * one.
+ */
 export const useRoomChoice = () => {
   const roomTypes = useAppSelector(selectRoomTypes);
   const roomFilters = useAppSelector(({ hotelPrices }) => hotelPrices.prices.roomFilters ?? NO_FILTERS);
@@ -72,5 +75,5 @@ export const useRoomChoice = () => {
 
 export type RoomChoice = ReturnType<typeof useRoomChoice>;
 
-/** Hands it past the sections that it doesn't concern: they aren't drawn anew for it. */
+/** A context, so that a new choice redraws only the section with the rooms. */
 export const RoomChoiceContext = createContext<RoomChoice | null>(null);

@@ -31,7 +31,7 @@ export const DetailsScrollView = memo(({ scroll, operations }: DetailsScrollView
       scrollIndicatorInsets={{ right: 1 }}
       onScroll={scroll.onScroll}
       onContentSizeChange={scroll.measure}
-      // What arrives above the part in view doesn't push it away.
+      // Keeps the part in view where it is when something above it loads.
       maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
     >
       <View ref={scroll.setStart} collapsable={false}>

@@ -5,7 +5,7 @@ import type { ScrollAnchor, SectionView } from '@/store/slices/hotelStatic';
 import type { AppStore } from '@/store/types';
 import { type AnchorPlaces, coveredHeight } from './anchorTabs';
 
-/** Stops so much above the prices, for a look at what stands before them. */
+/** Room left above the prices, so that what comes before them can be seen, too. */
 const ROOM_ABOVE_PRICES = Platform.OS === 'ios' ? 80 : 85;
 
 const topOf = (view: SectionView) =>
@@ -21,7 +21,9 @@ export const createPageScroll = ({ dispatch, getState }: AppStore) => {
   const listeners = new Set<() => void>();
   let offset = 0;
   let places: AnchorPlaces = {};
-  /** Moves with the page, so that a measurement needn't know how far it is scrolled. */
+  /**
+   * The first view of the page. Others are measured from it, so that it doesn't matter how far the page is scrolled.
+   */
   let start: SectionView | null = null;
 
   const notify = () => {

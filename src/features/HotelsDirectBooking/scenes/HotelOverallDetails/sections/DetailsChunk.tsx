@@ -9,16 +9,16 @@ import type { ScrollAnchor, SectionView } from '@/store/slices/hotelStatic';
 import { type DetailsSection, isOnPage } from './detailsSections';
 
 type DetailsChunkProps = DetailsSection & {
-  /** More is to come here: what follows stays below the screen until then, so that it isn't pushed away later. */
+  /** More is about to load here. Until then, what follows is kept below the screen, so that it doesn't jump. */
   keepsRoom: boolean;
   /** At the end of the heading. */
   rightButton?: ReactNode;
-  /** Told which place to scroll to begins at which view; null when that view goes. */
+  /** Registers a view as a place to scroll to, and null when that view is gone. */
   setScrollAnchor: (anchor: ScrollAnchor, view: SectionView | null) => void;
   children: ReactNode;
 };
 
-/** From the hotel's address to the lower end of the screen, and a little further. */
+/** Reaches from the hotel's address to just below the end of the screen. */
 const SHARE_OF_WINDOW = 0.6;
 
 /** The frame of one section: ground, heading, distances and the line below. */

@@ -115,7 +115,7 @@ const DrawnSection = ({ name, operations }: SectionContentProps) => {
   }
 };
 
-/** What a section shows. Whether it has anything to show has been decided before. */
+/** What a section shows. `detailsSections` has left out those that would be empty. */
 export const SectionContent = memo(DrawnSection);
 
 type PartProps = Pick<SectionContentProps, 'operations'>;

@@ -22,7 +22,7 @@ export type SectionName =
 /** One part of the page, with all that its frame shows. */
 export interface DetailsSection {
   name: SectionName;
-  /** Name of the text. */
+  /** Key of the translation. */
   title?: string;
   /** Stands beside the title. */
   badge?: string;
@@ -31,13 +31,16 @@ export interface DetailsSection {
   divider: Divider;
 }
 
-/** The line below a section. On the ground of the page it is darker, and where two grounds meet only the dark appearance has one. */
+/**
+ * The line below a section. It is darker on the page's own background; between a card and that background only the dark
+ * appearance has one.
+ */
 export type Divider = 'none' | 'line' | 'darkerLine' | 'lineInTheDark';
 
-/** What decides on the sections. */
+/** What the list of sections depends on. */
 export interface DetailsContents {
   hotel: HotelContent;
-  /** Always of the stay on show. */
+  /** Never those of a stay that was shown before. */
   prices: Prices;
   hotelReviews: ReviewsResults;
   hasOtherHotels: boolean;
@@ -68,7 +71,7 @@ const priceSections = (prices: Prices): Draft[] => {
   if (!hasDeals(prices)) {
     return [hasPartnerOffers ? { name: 'seeRates', anchors: SEE_RATES } : { name: 'ratesUnavailable' }];
   }
-  // The best price can be booked in the app: whoever looks for the rates finds it with the rooms.
+  // When the best price is booked in the app, the tab for the prices scrolls to the rooms.
   const isBestPriceHere = prices.cheapestPrice?.funnelType === 'dbook';
   const deals: Draft = { name: 'availableDeals', anchors: isBestPriceHere ? DEALS_AND_RATES : DEALS };
   if (!hasPartnerOffers) return [deals];
@@ -137,7 +140,7 @@ const contentSections = ({ location, reviewRatingSummary, goodToKnow, amenities 
 
 // Dividers
 
-/** They lie on the ground of the page, all others on a card. */
+/** These sections lie on the page's own background, all others on a card. */
 export const isOnPage = (name: SectionName) =>
   name === 'availableDeals' || name === 'recommendGeneralSimilarHotels';
 

@@ -19,7 +19,7 @@ const nightTypes: Record<string, 'per' | 'total' | undefined> = {
   PRICE_TOTAL: 'total',
 };
 
-/** Begins the page: from here on the store holds a whole query, which everybody reads. */
+/** Opens the page. From here on the store holds a complete query, which all requests are made from. */
 export const openDetails = (): AppThunk => (dispatch, getState) => {
   const { queryParameters, filters } = getState();
   const nightType = nightTypes[queryParameters.priceRepresentation ?? ''];
@@ -38,8 +38,8 @@ export const openDetails = (): AppThunk => (dispatch, getState) => {
 };
 
 /**
- * Loads all that the page shows; what the store has already isn't asked for again. Storing the query moves a stay that
- * has passed to tonight, in the record itself: the requests must get that very record.
+ * Loads all that the page shows, except for what the store has already. Storing the query comes first: it moves a past
+ * stay to tonight by changing this very record, which the requests then use.
  */
 export const loadDetails =
   (query: PageQuery): AppThunk =>
@@ -51,7 +51,7 @@ export const loadDetails =
     dispatch(fetchSimilarHotels(query));
   };
 
-/** The prices of the stay on show have changed at their source. */
+/** For when the host says that prices have changed. */
 export const refreshPrices = (): AppThunk => (dispatch, getState) => {
   dispatch(getPrices(pageQuery(getState()), true, createUuid()));
 };
@@ -60,14 +60,14 @@ export type Stay = Required<
   Pick<QueryParameters, 'adults' | 'rooms' | 'checkinDate' | 'checkoutDate' | 'childrenAges'>
 >;
 
-/** Loads what depends on the stay anew, as a search of its own. */
+/** Reloads what depends on the stay. This counts as a new search. */
 export const changeStay =
   (stay: Stay): AppThunk =>
   (dispatch, getState) => {
     const query = { ...pageQuery(getState()), ...stay };
     dispatch(setQueryParameters(query));
     dispatch(clearDayViewCheapestOfferRateId());
-    // Those of the old stay must not be taken for the new one's, least of all when there will be none.
+    // If the new prices fail to load, the old stay's must not be left standing in their place.
     dispatch(setPrices({}));
     dispatch(forgetRecommendedHotels());
     dispatch(getPrices(query, false, createUuid(), true));

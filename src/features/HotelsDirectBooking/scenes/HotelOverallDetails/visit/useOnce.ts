@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** After the first drawing at which it is time; never again. */
+/** Does the deed once: after the first render in which `isTime` is true. */
 export const useOnce = (isTime: boolean, deed: () => void) => {
   const isDone = useRef(false);
   const act = useEffectEvent(deed);

@@ -9,7 +9,7 @@ import { PopUpCard } from '@/shared/ui/PopUpCard';
 
 type MetaPriceConsistencyModalProps = {
   isVisible: boolean;
-  /** The text on how offers are ranked, in place of the one on prices that differ. */
+  /** Explains how offers are ranked instead of why prices differ. */
   newLegalDisclaimerEnable: boolean;
   closeMetaPriceConsistencyModal: () => void;
   linkToHowQuorvelWorks: () => void;
@@ -49,7 +49,7 @@ const OffersAreRanked = ({ onPressLink }: { onPressLink: () => void }) => {
   );
 };
 
-/** How the offers of partners compare, as far as the law or fairness wants it told. */
+/** Explains why partners' prices can differ or, where the law asks for it, how their offers are ranked. */
 export const MetaPriceConsistencyModal = ({
   isVisible,
   newLegalDisclaimerEnable,

@@ -26,7 +26,7 @@ const stationPins: Record<NearbyTransportation['type'], ImageRequireSource> = {
 const SPAN = 0.01;
 const MIDDLE = { x: 0.5, y: 0.5 };
 
-/** Phones draw maps slowly: this one comes when everything around it stands. */
+/** Phones are slow to draw a map, so this one is drawn after everything around it. */
 const Places = memo(({ coordinates, nearbyInfo }: Omit<LocationMapProps, 'onPress'>) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { latitude, longitude } = coordinates;

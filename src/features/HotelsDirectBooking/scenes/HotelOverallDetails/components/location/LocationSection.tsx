@@ -41,7 +41,7 @@ export const LocationSection = ({
   ...visit
 }: LocationSectionProps) => {
   const opening = (type: string, selectedMarkerId = '') => {
-    // That map begins at the hotel.
+    // The map that would open is centred on the hotel.
     if (!coordinates) return undefined;
     return () => {
       goToNearbyMapPlus({ type, selectedMarkerId });

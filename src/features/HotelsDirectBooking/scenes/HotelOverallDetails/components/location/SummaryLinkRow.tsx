@@ -10,15 +10,15 @@ type SummaryLinkRowProps = {
   /** Without it there is no row. */
   summaryText?: string;
   numberOfLines?: number;
-  /** Among other things, rather than in a list of its like. */
+  /** Grey, for a row that stands alone among other content. */
   isQuiet?: boolean;
-  /** Opens a map. Where the host has none, the row only tells. */
+  /** Opens a map. On a device without maps the row can't be pressed. */
   onPress?: () => void;
 };
 
 const DirectedIcon = withRtlSupport(LmrIcon);
 
-/** One fact about the place of the hotel, which leads to the map. */
+/** One fact about the hotel's location, which leads to the map. */
 export const SummaryLinkRow = ({
   prefixIcon,
   summaryText,

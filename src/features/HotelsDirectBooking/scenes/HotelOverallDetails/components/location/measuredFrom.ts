@@ -8,13 +8,13 @@ import { ICON_MAPPING } from '../../../../components/nearbyPlaceTypes';
 export const chosenPoint = (filters: AppliedFilter[]) =>
   filters.find(({ type, poi }) => type === POI && poi)?.poi;
 
-/** A sign for the place that the hotel's distance is measured from: the city centre, unless another was chosen. */
+/** The icon of the place that the hotel's distance is measured from: the city centre, unless another was chosen. */
 export const iconOfDistance = (filters: AppliedFilter[]): IconName => {
   const point = chosenPoint(filters);
   if (!point) return 'city-center';
   return ICON_MAPPING[point.type] ?? ICON_MAPPING[point.sub_poi_type] ?? 'landmark';
 };
 
-/** The id of that place on the map; empty for the city centre. What was searched goes before what was chosen. */
+/** The id of that place on the map; empty for the city centre. A searched point of interest wins over a chosen one. */
 export const placeOfDistance = (filters: AppliedFilter[], entity: SearchEntity): string =>
   (entity.levelOfEntityType === 'POI' && entity.entity_id) || chosenPoint(filters)?.id || '';

@@ -14,7 +14,7 @@ type SimilarHotelsContainerProps = {
   goToHotelDetails: (page: HotelDetailsNavigation) => void;
 };
 
-/** The other hotel opens for the same stay, and knows as little of this page as possible. */
+/** What the other hotel's page starts with: the same stay and filters, and nothing about this hotel. */
 const handOverTo = (hotelId: string, state: RootState): HotelDetailsNavigation['prevState'] => ({
   recommendGeneralHotels: state.recommendGeneralHotels,
   queryParameters: { ...state.queryParameters, hotelId },

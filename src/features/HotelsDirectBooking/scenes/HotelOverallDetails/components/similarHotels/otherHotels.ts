@@ -21,7 +21,7 @@ const recommendedLabels = {
 
 const isKnown = (type: string): type is RecommendedType => Object.hasOwn(recommendedLabels, type);
 
-/** So many kinds of recommendations stand beside the similar hotels. */
+/** How many kinds of recommendations get a tab beside the similar hotels. */
 const MAX_KINDS = 2;
 
 const similarHotels = ({ error, data }: SimilarHotelsState): OtherHotels[] =>

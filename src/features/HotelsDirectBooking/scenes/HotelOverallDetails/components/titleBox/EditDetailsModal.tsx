@@ -22,7 +22,7 @@ import { TravellerCount } from '../../../../components/searchControls/guests/Tra
 import { type EditedStay, withAdults, withRooms } from './editedStay';
 
 type EditDetailsModalProps = {
-  /** Read once: from then on the form keeps what is changed itself. */
+  /** Only its first value is read. From then on the form has a state of its own. */
   stay: EditedStay;
   holidays: HolidaysState;
   onSave: (stay: EditedStay) => void;

@@ -15,7 +15,7 @@ export const editableStay = (query: QueryParameters): EditedStay => ({
   childrenAges: query.childrenAges ?? '',
 });
 
-// Every room needs an adult: one number takes the other along.
+// Every room needs an adult, so a change of one number can change the other.
 
 export const withAdults = (stay: EditedStay, adults: number): EditedStay => ({
   ...stay,
