@@ -27,7 +27,7 @@ interface CardDetailsModalProps {
   /** The card to change; without one, a card is added. */
   editCard?: StoredCard;
   preForm: ReactNode;
-  /** As many cards as are listed are stored already. */
+  /** The list of stored cards is full. */
   isReachLimit: boolean;
   changeCreateCardStatus: (hasFinished: boolean) => void;
 }
@@ -48,7 +48,10 @@ const StoredCardLine = ({ card }: { card: StoredCard }) => {
   );
 };
 
-/** Where a card is added, or a stored one changed. Each showing needs a modal of its own: it begins with no entries. */
+/**
+ * Where a card is added, or a stored one changed. Give it a new `key` at each opening, so that it forgets the last
+ * entries.
+ */
 export const CardDetailsModal = ({
   showCardDetailsModal,
   closeDetailsModal,

@@ -27,7 +27,7 @@ export const CardNumberInput = ({ focusService, onChange }: CardInputProps) => {
   const entry = useCheckedText({
     accepts: number => isAccepted(number) && isCardNumber(number),
     message: errorMessageOf(options),
-    // Its owner would look for a mistake in the digits.
+    // Otherwise the owner of a card that isn't accepted would look for a typing error.
     objection: number =>
       isCardNumber(number) && !isAccepted(number)
         ? translate('hdb_cardTypeError_remindInfo', partnerName)

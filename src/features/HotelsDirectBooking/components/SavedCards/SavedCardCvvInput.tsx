@@ -9,13 +9,13 @@ import { errorMessageOf, getCardFieldOptions } from './cardFields';
 import { useCheckedText } from './useCheckedText';
 import { useRefusal } from './useRefusal';
 
-/** What the press on Book leaves, so that a wrong or missing code is told. */
+/** Lets the press on Book end the typing, so that a wrong or missing code is told. */
 export type SecurityCodeInput = { blur: () => void };
 
 interface SavedCardCvvInputProps {
   /** Key of the card's brand. */
   cardType: string;
-  /** Out of sight, it keeps what was typed for its card. */
+  /** While it is hidden, it keeps what was typed for its card. */
   showCvv: boolean;
   onChange: (code: string, isValid: boolean) => void;
   getCurrentCvvValidationInput: (input: SecurityCodeInput) => void;
@@ -46,7 +46,7 @@ export const SavedCardCvvInput = ({
     getCurrentCvvValidationInput({
       blur: () => {
         input.current?.blur();
-        // Nobody tells of an input that was never touched.
+        // An input that never had the focus doesn't report that it lost it.
         leave.current();
       },
     });

@@ -16,7 +16,7 @@ type PartnerLogoProps = {
 
 /** Who makes an offer. */
 export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps) => {
-  // A short logo in a wide frame would stand apart from the edge that others begin or end at.
+  // The frame shrinks to the logo, or a narrow one wouldn't line up with what stands above and below it.
   const [shownWidth, setShownWidth] = useState(width);
   return logo ? (
     <PartnerLogoWrapper>

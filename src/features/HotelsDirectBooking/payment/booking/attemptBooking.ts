@@ -12,7 +12,7 @@ interface Attempt<Request> {
   submit: (request: Request, state: RootState) => Promise<BookingReply>;
 }
 
-/** For a booking that the store no longer belongs to: what became of it is reported all the same. */
+/** Takes the place of the store's `dispatch` once another booking has begun: the outcome is then only reported. */
 const storeNothing = ((action: unknown) => action) as AppDispatch;
 
 const bookingIdOf = ({ bookingIdResponse }: RootState) => bookingIdResponse.data.id;
@@ -39,7 +39,7 @@ export const attemptBooking =
     } catch (failure) {
       conclude = (store, currentState) => handleBookingError(store, currentState, failure, wasSubmitted);
     }
-    // Out of reach of the `catch`: nothing that goes wrong from here on may make a paid booking look failed.
+    // Not inside the `try`: an error from here on would make a paid booking look failed.
     if (isOvertaken()) return conclude(storeNothing, () => state);
     conclude(dispatch, getState);
     dropPaymentForm(dispatch, getState);

@@ -105,7 +105,7 @@ const prepareBooking = async (
   };
 };
 
-/** Of each store, the booking that was begun last. */
+/** The id of the booking that was begun last in each store. */
 const begunBookings = new WeakMap<() => RootState, string>();
 
 /**

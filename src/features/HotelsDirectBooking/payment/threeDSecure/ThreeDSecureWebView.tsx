@@ -132,7 +132,7 @@ export const ThreeDSecureWebView = ({
 
 const sheet = LmrDynamicStyleSheet.create({
   page: { flex: 1, borderTopWidth: tokens.borderSizeSm, borderTopColor: borderBottomColor },
-  /** Never without any size: a page that takes no room is not run by every phone. */
+  /** One point in size, because some phones don't run a page that has none. */
   unseen: { position: 'absolute', width: 1, height: 1, opacity: 0 },
   content: { flex: 1, backgroundColor: colors.backgroundColor },
   dimmed: { opacity: 0.1 },

@@ -12,7 +12,7 @@ import { setCheckoutError, setEmailLoadingStatus } from '@/store/actions/checkou
 import { storeRedirect } from '@/store/actions/common';
 import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
-import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen, wait } from '@/testing/openScreen';
 import { openDialog } from './testing';
 
 jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));
@@ -28,8 +28,6 @@ afterEach(() => jest.useRealTimers());
 const read = async (address: string) => handle({ address }).body as never;
 const partnersForm = (): CheckoutInfo =>
   structuredClone(handle({ address: '/v41/UK/en-GB/GBP/partners/d_ct/checkoutconfig' }).body as CheckoutInfo);
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const open = async (form = partnersForm(), flags: Record<string, boolean> = {}) => {
   const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();

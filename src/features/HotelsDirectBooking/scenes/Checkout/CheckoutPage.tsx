@@ -52,7 +52,7 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
     });
   useBackButton(() => {
     goBack();
-    // The question was pressed away, not the page.
+    // A press that only closes the question isn't reported.
     if (!isRetainPopupOpen) checkoutEvents.androidBackTapped(store.getState());
     return true;
   });
@@ -85,15 +85,10 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
         <StepStack current={currentStep} renderStep={renderStep} />
       </PageInFront>
       <ChangeDialog
-        isOpen={isGone && !isLeaving && screenIsInForeground}
-        onChooseAnother={leave}
-        outcome={soldOut}
-      />
-      <ChangeDialog
-        isOpen={isDearer && !isGone && !isLeaving && screenIsInForeground}
+        isOpen={(isGone || isDearer) && !isLeaving && screenIsInForeground}
         onChooseAnother={leave}
         onContinue={accept}
-        outcome={dearer}
+        outcome={isGone ? soldOut : dearer}
       />
       <RetainPopup
         analyticsEventPrefix={analyticsEventPrefix}

@@ -80,5 +80,5 @@ const StepCard = ({ isFirst, level, onLeft, children }: StepCardProps) => {
   );
 };
 
-/** Only browsers know it; there the keyboard would find the fields below. */
+/** For browsers, where the Tab key would still reach the fields below. */
 const outOfReach = { visibility: 'hidden' } as ViewStyle;

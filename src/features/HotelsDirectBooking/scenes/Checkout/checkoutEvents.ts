@@ -22,7 +22,7 @@ import { getCurrentStepId } from './checkoutState';
 const checkoutAnalyticsName = screenEventNames[checkoutPageKey];
 const { eventName, monitor } = reporterOf(checkoutPageKey);
 
-/** Packages know this for every alphabet, which takes 60 KiB of bytecode. */
+/** A package would do this for every alphabet, at the cost of 60 KiB of bytecode. */
 const upperCamelCase = (id: string) => id.replace(/(?:^|_)(.)/g, (_, letter: string) => letter.toUpperCase());
 
 /** "Hotels_Checkout_YourDetails", after the step that is on show at the moment. */
@@ -70,7 +70,7 @@ export const checkoutEvents = harmless({
     monitor(ActionNames.POLICY_CHECK, EventDetails.POLICY_HAS_CHANGED, record, 'CheckoutForm');
   },
 
-  /** Sent whenever the checkout has changed: so the reports know it. */
+  /** The reports expect it after every change of the checkout. */
   checkoutUpdated: ({ redirect }: RootState) =>
     logBackgroundEvent('HotelsBook', { DeeplinkURL: redirect.id }),
 

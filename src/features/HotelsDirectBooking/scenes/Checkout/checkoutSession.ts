@@ -20,7 +20,7 @@ import { retrieveCards } from '../../payment/cards/storedCards';
 import { abandonOpening, initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { checkoutEvents } from './checkoutEvents';
 
-/** Of an earlier booking: also its refusal, which may have come after the traveller had left. */
+/** Clears what an earlier booking has left, also a refusal that came after the traveller had gone. */
 const forgetBooking = (): AppThunk => dispatch => {
   dispatch(clearPaymentFailure());
   dispatch(clearBookingId());
@@ -38,7 +38,7 @@ export const openBooking =
     dispatch(reportReady(false));
   };
 
-/** The step can be filled in and paid from now on. */
+/** Reports that the step can be filled in from now on. */
 export const reportReady =
   (isPayment: boolean): AppThunk =>
   (_dispatch, getState) => {
@@ -54,7 +54,7 @@ const enterStep = (): AppThunk => (dispatch, getState) => {
   checkoutEvents.stepOpened(getState());
 };
 
-/** Before anybody knows who the traveller is: the number of the last booking must not be taken for this one's. */
+/** Doesn't wait for the sign-in to be checked: until then, the last booking's number could be taken for this one's. */
 export const enterCheckout = (): AppThunk => dispatch => {
   dispatch(enterStep());
   dispatch(forgetBooking());

@@ -24,7 +24,7 @@ export const useLeavingAlerts = () => {
   }, [hasNoForm]);
 
   const hasNoBooking = useAppSelector(({ booking }) => booking.bookingInitialError !== '');
-  // Not taken up behind the page that follows a booking: its way back here opens a new one.
+  // Ignored while the confirmation covers this page: whoever comes back from there gets a new booking.
   const isTold = useContext(PageInFront) && hasNoBooking;
   useEffect(() => {
     if (!isTold) return;

@@ -6,6 +6,7 @@ import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HotelsBrowsedNavigation } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { createHotelsClient } from '@/services/createHotelsClient';
 import { createTestStore } from '@/store/testing';
 import type { AppStore } from '@/store/types';
@@ -200,7 +201,8 @@ test('while the device is to keep no hotels, those that it has stay hidden', asy
   expect(cards().length).toBeGreaterThan(0);
 });
 
-test('opened without a search, it tells a price for the whole stay as such', async () => {
+test('opened without a search, it prices the whole stay, says so, and hands that on to the hotel', async () => {
+  const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   store = createTestStore(
     {},
     { hotelsClient: createHotelsClient({ bffVersion: 'v41', backendForFrontendUrl: 'http://localhost' }) },
@@ -208,4 +210,9 @@ test('opened without a search, it tells a price for the whole stay as such', asy
   await open(HotelsBrowsedList);
   expect(screen.queryAllByText(/a night/)).toHaveLength(0);
   expect(screen.getAllByText(/total/).length).toBeGreaterThan(0);
+
+  fireEvent.press(cards()[0]!);
+  expect(push.mock.calls[0]![1]).toMatchObject({
+    prevState: { filters: { price_buckets: { nightType: 'total' } } },
+  });
 });

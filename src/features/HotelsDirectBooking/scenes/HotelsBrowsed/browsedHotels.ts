@@ -6,7 +6,7 @@ import type { ViewHistory } from '@/store/model/viewHistory';
 
 /** A hotel viewed on one day, with the titles under which it stands. Whoever keeps the history, the list gets these. */
 export interface BrowsedHotelInfo {
-  /** Of its row: the same hotel can have been viewed on several days. */
+  /** Identifies the row: the same hotel can have been viewed on several days. */
   rowKey: string;
   hotelId: string;
   date: string;
@@ -14,7 +14,7 @@ export interface BrowsedHotelInfo {
   cityId: string;
   /** Empty where nobody knows the city's name. */
   cityText: string;
-  /** By which the back end knows the view. */
+  /** The date as the back end stores it, which it needs to delete the view. */
   originalViewDate?: string;
 }
 

@@ -16,7 +16,7 @@ const visitOf = ({ trafficSource = '', impressionId = '' }: SearchParameters) =>
   impressionId,
 });
 
-/** Of many actions only the visit is told. */
+/** Many actions are reported with nothing but the visit that they belong to. */
 const logAction = (
   action: (trafficSource: string, impressionId: string) => void,
   search: SearchParameters,
@@ -68,7 +68,7 @@ export const hotelsBrowsedEvents = harmless({
     log('Clear_History');
     logAction(HotelsActionEvents.logViewedHotelClearClick, search);
   },
-  /** The reports know it with two underscores. */
+  /** The reports expect two underscores in this name. */
   deviceHistoryCleared: (browsedList: BrowsedList) =>
     logBackgroundEvent(`${analyticsPrefix}_HotelsBrowsed_ClearList`, { browsedList }),
 

@@ -9,11 +9,11 @@ const PAGE_SIZE = 20;
 export const nextPage = (hotels: Hotels, asked: Asked) =>
   hotels.filter(({ rowKey }) => !asked.has(rowKey)).slice(0, PAGE_SIZE);
 
-/** The list reaches to the end of the last page. */
+/** The list ends with the last hotel whose price has been asked for. */
 export const shownHotels = (hotels: Hotels, asked: Asked) =>
   hotels.slice(0, hotels.findLastIndex(({ rowKey }) => asked.has(rowKey)) + 1);
 
-/** A hotel in view has no price to come: at the start, or when hotels have come or gone. */
+/** Whether a hotel of the list is still to be priced: at the start, or when hotels have been added or removed. */
 export const lacksPrices = (hotels: Hotels, asked: Asked) => {
   const [first] = nextPage(hotels, asked);
   const shown = shownHotels(hotels, asked);

@@ -7,7 +7,7 @@ import type { BrowsedHotelInfo } from './browsedHotels';
 /** Who keeps the hotels viewed: the back end or the device. What fails there is told to the traveller. */
 export interface HistoryKeeper {
   read(): Promise<BrowsedHotelInfo[]>;
-  /** Answers the history anew where that costs nothing. */
+  /** Resolves to the new history where no request is needed for it, and to undefined otherwise. */
   remove(hotel: BrowsedHotelInfo): Promise<BrowsedHotelInfo[] | undefined>;
   clear(): Promise<void>;
 }

@@ -25,7 +25,7 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
   );
   const [canceller] = useState(() => new RequestCanceller());
   const [paging, setPaging] = useState(nothingAsked);
-  /** The drawn state comes too late for a list that asks twice in a moment. */
+  /** The list can ask twice before the next render, when the state would still be the old one. */
   const latest = useRef(paging);
   const change = (next: Paging) => {
     latest.current = next;
@@ -56,7 +56,7 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     store.dispatch(clearMultiHotels());
     return () => {
       canceller.cancel();
-      // Nothing else would take it back, and the page would never open again.
+      // Nothing else clears the error, and the page would fail at every opening.
       if (hadFailedBefore) store.dispatch(clearMultiHotelsError());
     };
   }, [store, canceller]);

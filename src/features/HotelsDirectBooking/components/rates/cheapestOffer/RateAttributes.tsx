@@ -8,7 +8,7 @@ const freeCancellation = ['refundable', 'free_cancellation'];
 const isGoodNews = ({ key, value, baselineDelta }: RateAttribute) =>
   baselineDelta === 'positive' || (key === 'cancellationPolicy' && freeCancellation.includes(value));
 
-/** A line ends after the mark between two attributes. */
+/** The no-break space keeps the mark at the end of a line: none begins with it. */
 const separatorBefore = ({ key }: RateAttribute) => (key === 'bedType' ? '\u00A0| ' : '\u00A0· ');
 
 type RateAttributesProps = { attributes: RateAttribute[]; isColored: boolean };

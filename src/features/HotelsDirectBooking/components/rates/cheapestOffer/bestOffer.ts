@@ -28,7 +28,7 @@ export const getOfferPartnerLogo = (state: RootState) =>
 export const isHotelsOwnOffer = (state: RootState) =>
   !isBookedHere(state) && Boolean(getPartnerOffer(state)?.isShowHotelName);
 
-/** There was a reply for this stay, whatever became of later ones. */
+/** A reply for this stay has come, even if later requests have failed. */
 export const hasPrices = ({ hotelPrices }: RootState) => Object.keys(hotelPrices.prices).length > 0;
 
 /** What there is to show. Prices stay on show while newer ones are on their way, and when those fail. */

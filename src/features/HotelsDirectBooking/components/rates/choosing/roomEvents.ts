@@ -25,7 +25,7 @@ const { log, monitor } = reporterOf(hotelDetailsPageKey);
 export type SelectClickArea =
   'detail_rate_card_cta_book' | 'detail_rate_price_modal_book' | 'detail_rate_details_modal_book';
 
-/** The reports know these by two underscores after the prefix. */
+/** The reports expect two underscores after the prefix. */
 const logRoom = (name: string, record = {}) =>
   logBackgroundEvent(`${analyticsPrefix}_${detailsScreenName}_Room_Mapping_AvailableDeal_${name}`, record);
 

@@ -10,7 +10,7 @@ type CouponRowProps = Pick<AmountRowProps, 'textStyle' | 'color' | 'style'> & {
   partnerName?: string;
 };
 
-/** What a coupon saves. Only a direct discount is known by its size. */
+/** What a coupon saves. Only a direct discount has a badge with its percentage. */
 export const CouponRow = ({ coupon, partnerName, ...row }: CouponRowProps) => {
   const { discountType, discountPercentage = 0, discount, expirationDateTime } = coupon;
   return (

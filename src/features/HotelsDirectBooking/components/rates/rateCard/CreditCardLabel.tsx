@@ -21,7 +21,7 @@ const grounds = {
   dark: [setOpacity(colors.colorFern, 0.1), setOpacity(colors.colorFern, 0.7)],
 };
 
-/** What paying with a certain card brings. The card looks out from behind the label. */
+/** What the traveller gains by paying with a certain card. A picture of a card shows behind the label. */
 export const CreditCardLabel = ({ text }: { text: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const scheme = useLmrColorScheme();

@@ -3,7 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrText } from '@/shared/kit/LmrText';
 import { ink, tokens } from '@/shared/kit/tokens';
 
-/** A line ends after the dot between two texts. */
+/** The no-break space keeps the dot at the end of a line: none begins with it. */
 const SEPARATOR = '\u00A0· ';
 
 type DottedTextsProps = { texts: { text: string; color?: string }[]; style?: StyleProp<TextStyle> };

@@ -6,7 +6,7 @@ import type { NightType } from '@/store/model/filters';
 import type { Rate, RateGroup } from '@/store/model/prices';
 import { shownPrice } from '../shownPrice';
 
-/** From the first to the last, as they stand: rates arrive cheapest first. */
+/** From the cheapest to the dearest: rates arrive in that order. */
 const priceRange = (rates: Rate[], nightType?: NightType): string => {
   const ends = rates.length > 1 ? [rates[0], rates.at(-1)] : rates;
   return ends

@@ -59,7 +59,7 @@ export const RoomTypeHeader = ({ roomType, nightType, isOpen, onPress }: RoomTyp
   );
 };
 
-/** The traveller gets one of these. */
+/** Alternatives: the traveller gets one of these arrangements. */
 const Beds = ({ choices }: { choices: string[] }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (

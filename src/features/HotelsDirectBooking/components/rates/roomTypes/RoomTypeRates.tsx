@@ -4,6 +4,7 @@ import { detailsScreenName } from '@/analytics/screenEvents';
 import { goToGallery } from '@/app/navigation';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { HOTEL_ROOM_MAPPING_IMAGE_DATA_SOURCE_NAME } from '@/store/constants';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
 import { goToDBook } from '../choosing/goToDBook';
@@ -29,7 +30,7 @@ export const RoomTypeRates = ({ roomType, ...sheetHost }: SheetHost & { roomType
     goToGallery({
       analyticsScreen: detailsScreenName,
       images: (roomType.photos ?? []).map(({ url }) => url),
-      imageSource: 'hotelRoomMapping',
+      imageSource: HOTEL_ROOM_MAPPING_IMAGE_DATA_SOURCE_NAME,
       initialRenderIndex,
       navigationStartTimestamp: Date.now(),
     });
@@ -73,7 +74,7 @@ export const RoomTypeRates = ({ roomType, ...sheetHost }: SheetHost & { roomType
   );
 };
 
-/** Newer prices bring the group anew. */
+/** Newer prices bring a new record of the group, with the same flag. */
 const hasFlagOf =
   ({ commendatoryFlag }: RateGroup) =>
   (group: RateGroup) =>

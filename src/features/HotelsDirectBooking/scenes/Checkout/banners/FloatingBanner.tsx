@@ -10,7 +10,7 @@ import { panelColumn } from '../../../components/panelColumn';
 
 export type FloatingBannerProps = {
   show: boolean;
-  /** Also called when the step goes away: the news has been told then. */
+  /** Also called when the step unmounts: the news counts as read then. */
   onDismiss: () => void;
   children: ReactNode;
 };

@@ -40,7 +40,7 @@ export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormPro
 
   return (
     <FormView
-      // An empty form isn't wrong yet.
+      // A form that begins anew has no mistakes to mark yet.
       key={starts}
       ref={ref}
       onChange={(changed, path) => {

@@ -5,7 +5,7 @@ import { tokenizeCardDetails } from '../../../payment/cards/tokeniser';
 import { getForm } from '../../../payment/paymentSelectors';
 import { billingCountryOf } from './canadianLabels';
 
-/** Of each journey, the billing country that the traveller has chosen. */
+/** The billing country that the traveller has chosen in each journey. The store's `getState` stands for the journey. */
 const chosenCountries = new WeakMap<() => RootState, unknown>();
 
 export const rememberCountry =

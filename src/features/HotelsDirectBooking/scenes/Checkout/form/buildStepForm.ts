@@ -27,7 +27,7 @@ export const maxGuestsOf = ({ rateFeatures }: Rate): number | undefined => {
   return Number(limit.value) > 0 ? Number(limit.value) : 1;
 };
 
-/** The configuration in the store stays as it came. */
+/** Changes a copy: the configuration belongs to the store. */
 const withMaxGuests = (spec: StepSchema, maxItems: number | undefined): StepSchema => {
   const guests = spec.properties?.multipleNames;
   if (maxItems === undefined || !guests) return spec;
@@ -42,7 +42,7 @@ interface Phone {
   phoneNumber?: unknown;
 }
 
-/** The number begins with the dialling code that the partner fills in unseen. */
+/** Begins the phone number with the dialling code that the partner keeps in a hidden field. */
 const withDialCode = (defaultValues: BuiltForm['defaultValues']): BuiltForm['defaultValues'] => {
   const contact = defaultValues.contact as { phone?: Phone } | undefined;
   const { dialCode, phoneNumber } = contact?.phone ?? {};
@@ -62,7 +62,10 @@ interface StepFormSettings {
   onCardNumberBlur: () => void;
 }
 
-/** A step's form as the chosen rate and the values so far want it. Fails on a kind of field that nobody here knows. */
+/**
+ * A step's form, for the chosen rate and what has been filled in so far. Throws at a kind of field that the app doesn't
+ * know.
+ */
 export const buildStepForm = (spec: StepSchema, settings: StepFormSettings): BuiltForm => {
   const { maxGuests, focusService, conditionValues, acceptedCards, billCountry, labels, onCardNumberBlur } =
     settings;

@@ -3,7 +3,7 @@ import type { RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { getForm } from '../../../payment/paymentSelectors';
 
-/** Of each journey, the name that was filled in for the traveller. */
+/** The name that was filled in for the traveller in each journey. The store's `getState` stands for the journey. */
 const rememberedCardHolderNames = new WeakMap<() => RootState, string>();
 
 /** The first guest often pays. A name that the traveller has typed stays. */

@@ -19,7 +19,7 @@ export const changeForm =
     const before = getState().form[stepId] ?? {};
     const isCountry = path[0] === 'billCountry';
     if (isCountry) dispatch(rememberCountry(value.billCountry));
-    // Its state belongs to the former country.
+    // The chosen state belongs to the country before.
     dispatch(saveForm(stepId, isCountry && value.billState ? { ...value, billState: '' } : value));
 
     if (path[1] !== 'phone') return;

@@ -34,7 +34,7 @@ const storeForm =
     dispatch(saveForm(stepId, withDefaults(getState().form[stepId] ?? {}, defaultValues)));
   };
 
-/** Goes on as if no form had come. */
+/** Reports a form that can't be built, and goes on as if none had come. */
 const giveUp =
   (failure: string): AppThunk =>
   (dispatch, getState) => {

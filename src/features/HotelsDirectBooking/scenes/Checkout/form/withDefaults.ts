@@ -15,8 +15,8 @@ const fillIn = (saved: unknown, defaults: unknown): unknown => {
 };
 
 /**
- * What was typed for one partner, with whatever else the form of the next one begins with, hidden fields too. Where
- * nothing is missing, it is the same object.
+ * Adds a form's defaults, also those of hidden fields, to what was typed for this partner or the one before. Where
+ * nothing is missing, the result is the same object.
  */
 export const withDefaults = (saved: FormValue, defaults: FormValue): FormValue => {
   const filled = mapValues(defaults, (standard, name) => fillIn(saved[name], standard));

@@ -14,7 +14,7 @@ type LegalAgreementsTextProps = {
 /** What the traveller agrees to by booking. */
 export const LegalAgreementsText = ({ legalAgreements, onLinkClicked }: LegalAgreementsTextProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  // What the traveller has begun to read stays.
+  // Made once, so that the text doesn't change while it is being read.
   const [sections] = useState(() => legalSections(legalAgreements));
   return (
     <LmrText textStyle="xs" style={styles.text}>

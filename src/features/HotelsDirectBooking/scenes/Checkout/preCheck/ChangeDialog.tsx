@@ -32,7 +32,7 @@ type ChangeDialogProps = {
   onChooseAnother: () => void;
 };
 
-/** A dearer price or a lost room is told before paying. */
+/** Tells of a higher price or a lost room before the traveller pays. */
 export const ChangeDialog = ({ outcome, isOpen, onContinue, onChooseAnother }: ChangeDialogProps) => {
   const store = useAppStore();
   const leave = () => {

@@ -7,13 +7,12 @@ import { setDisablePrecheckFlag } from '@/store/actions/common';
 import type { PrecheckPrices, Prices } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
 import { getSelectedRateUsingExperiment } from '@/store/selectors/rates';
-import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen, wait } from '@/testing/openScreen';
 import { openDialog } from '../testing';
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const MINUTE = 60_000;
 
 const open = async () => {

@@ -67,7 +67,7 @@ export class PriceWatch {
     this.schedule();
   }
 
-  /** The hotel's page below shows what is left. */
+  /** Stores the new prices, which the hotel's page below shows, too. */
   accept({ prices, details }: Outcome) {
     if (!prices) return;
     this.store.dispatch(replacePrices(prices));

@@ -15,7 +15,7 @@ export const replacePrices =
     const finish = () => dispatch(setPricesFinishedLoading(true));
     dispatch(setPricesFinishedLoading(false));
     dispatch(setPrices(prices));
-    // The store holds them as an object of its own. Nothing is drawn before this step.
+    // The store makes a record of its own, which is the one to remember. Nothing is drawn before this line.
     acceptedPrices.add(getState().hotelPrices.prices);
     // Android needs a moment to draw the page without prices first.
     if (Platform.OS === 'android') setTimeout(finish);

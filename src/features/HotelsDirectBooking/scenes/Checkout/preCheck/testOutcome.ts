@@ -68,7 +68,7 @@ export const hotelOutcome = (
 
 const changes = { EXPENSIVE: PRICE_INCREASED, CHEAPER: PRICE_DECREASED } as const;
 
-/** Reads the partner's answer about one rate. Nothing when it says nothing that the app knows. */
+/** Reads the partner's answer about one rate. Undefined for an answer that the app doesn't know. */
 export const rateOutcome = (
   { rate, priceCheck }: PrecheckPrices,
   pricesWithIt: () => Prices,

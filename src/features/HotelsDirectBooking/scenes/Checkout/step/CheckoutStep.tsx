@@ -39,7 +39,7 @@ interface CheckoutStepProps {
   spec: StepSchema;
   rate: Rate;
   isLoggedIn: boolean;
-  /** One for all steps: the second of two presses on Next would book. */
+  /** Shared by all steps, or the second of two quick presses on Next would book. */
   guardPress: PressGuard;
   onBack: () => void;
 }

@@ -30,7 +30,7 @@ export const StepBanners = ({ rate, openRateDetails }: StepBannersProps) => {
         type={policyChanged ?? undefined}
       />
       {!showsPolicyChange && (
-        // Hidden, not left out: once closed, they stay closed.
+        // Hidden instead of left out, so that messages that were closed stay closed.
         <View style={isLow && styles.hidden}>
           <ConfidenceMessages
             creditCardText={rate.creditCardText}

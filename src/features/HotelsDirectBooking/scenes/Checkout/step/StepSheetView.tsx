@@ -13,7 +13,7 @@ import type { useStepSheet } from './stepSheet';
 
 type StepSheetViewProps = { stepSheet: ReturnType<typeof useStepSheet>; footer: FooterProps };
 
-/** Drawn anew with every change: no old price stands beside a button that books. */
+/** The step's bottom sheet. It gets the current rate, so that no old price stands beside a button that books. */
 export const StepSheetView = ({ stepSheet, footer }: StepSheetViewProps) => {
   const { ref, sheet, content, onSnap } = stepSheet;
   const leadsWithTotalCost = useAppSelector(({ config }) => Boolean(config.hotelsTotalCostUpfrontEnabled));

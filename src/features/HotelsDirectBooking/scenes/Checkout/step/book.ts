@@ -39,7 +39,10 @@ interface Booking {
   savesCard: boolean;
 }
 
-/** The request for a booking’s number gives up before. A host that can’t say who the traveller is may never begin it. */
+/**
+ * Longer than the request for a booking’s number can take. A host that never says who the traveller is keeps it from
+ * being sent at all.
+ */
 const LONGEST_OPENING = 20_000;
 
 const hasBookingId = ({ bookingIdResponse }: RootState) => bookingIdResponse.data.id !== '';
@@ -50,7 +53,7 @@ export const bookAndNavigate = (store: AppStore, { rate, isLoggedIn, savesCard }
   const { dispatch, getState } = store;
   dispatch(setDisablePrecheckFlag(true));
   const state = getState();
-  // As it is now: a card that is stored meanwhile changes the form.
+  // Read now, because storing the card changes the form.
   const bookingModel = selectBookingModel(state);
   const apiToken = state.checkoutData.data.braintreeClientToken ?? '';
   const submitBooking = () => {

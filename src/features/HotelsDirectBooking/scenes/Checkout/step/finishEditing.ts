@@ -5,9 +5,9 @@ import { untilStore } from './untilStore';
 
 /** What the native side needs to tell that an editing has ended. */
 const REPORT_TIME = 100;
-/** After it the traveller wants to see what is waited for. */
+/** After this time the page shows what it is waiting for. */
 const PATIENCE = 1000;
-/** The request itself gives up before. */
+/** Longer than the request itself can take. */
 const LONGEST_CHECK = 12_000;
 
 const isEmailChecked = ({ checkoutData }: RootState) => checkoutData.isShowEmailLoading !== true;

@@ -33,7 +33,7 @@ export const useStepSheet = () => {
   return {
     ref,
     sheet,
-    /** What was shown last goes on standing in the sheet while that closes. Nothing before it is first opened. */
+    /** What was shown last, so that the sheet isn't empty while it closes. Null until it is first opened. */
     content,
     onSnap: (index: number) => setSheet(last => ({ ...last, isOpen: index === 0 })),
   };

@@ -1,7 +1,7 @@
 import type { RootState } from '@/store/rootReducer';
 import type { AppStore } from '@/store/types';
 
-/** Resolves as soon as the store is so, or when nobody should wait for it any longer. */
+/** Resolves as soon as `isSo` is true of the state, at the latest after `patience` milliseconds. */
 export const untilStore = (store: AppStore, isSo: (state: RootState) => boolean, patience: number) =>
   new Promise<void>(resolve => {
     if (isSo(store.getState())) return resolve();

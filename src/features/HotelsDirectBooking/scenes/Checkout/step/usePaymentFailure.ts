@@ -5,7 +5,7 @@ import { clearBookingErrors, PAYMENT_FAILURE } from '../../../payment/booking/bo
 import { getPaymentErrorReasonType } from '../../../payment/paymentErrorReason';
 import type { StepScroll } from './useStepScroll';
 
-/** A refused card. Until the traveller has changed something, booking again would only fail again. */
+/** Follows a refused card. Until the traveller has changed something, booking again would only fail again. */
 export const usePaymentFailure = (scroll: StepScroll) => {
   const dispatch = useAppDispatch();
   const [fieldNotModifiedOnPaymentError, changeModifiedOnPaymentError] = useState(true);
@@ -13,7 +13,7 @@ export const usePaymentFailure = (scroll: StepScroll) => {
   const { display_option, field = '' } = useAppSelector(getPaymentErrorReasonType);
   const wouldFailAgain = hasFailed && fieldNotModifiedOnPaymentError;
 
-  /** The step is found as it was left, at the button. */
+  /** The traveller comes back to the end of the step, where the reason can't be seen. */
   const showReason = useEffectEvent(() => {
     if (display_option === 'INLINE') scroll.toField(field.replace(/^payment\./, ''));
     else scroll.toTop();

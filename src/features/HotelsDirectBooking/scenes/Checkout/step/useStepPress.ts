@@ -19,19 +19,22 @@ interface StepPress {
   form: RefObject<FormHandle | null>;
   rate: Rate;
   isLoggedIn: boolean;
-  /** Told the path of the first field that keeps the traveller here, for good or for a while. */
+  /** Called with the path of the first field that is wrong or still being checked. */
   onRefused: (path: string) => void;
   onAccepted: () => void;
 }
 
-/** A refused address is right as far as the form can tell. */
+/** The back end checks the address, too: the form itself may find nothing wrong with it. */
 const EMAIL = 'contact.email';
 
 /** What the button at the foot of a step does: on to the next one, and from the last one to the booking. */
 export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }: StepPress) => {
   const store = useAppStore();
   const latestBooking = useLatest(booking);
+  const storedCard = useStoredCard();
+  const savesCard = useRef(false);
   const [isOfflineDialogOpen, setIsOfflineDialogOpen] = useState(false);
+
   const isBusy = useRef(false);
   const isBooked = useRef(false);
   const isInFront = useContext(PageInFront);
@@ -39,10 +42,9 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
     // Back from a booking that failed.
     if (isInFront) isBooked.current = false;
   }, [isInFront]);
-  const savesCard = useRef(false);
-  const storedCard = useStoredCard();
+
   const inFront = useLatest(isInFront);
-  /** Whoever has turned back meanwhile isn’t led on. */
+  /** False once the traveller has gone back or left. */
   const isStillHere = () => inFront.current && store.getState().checkoutData.currentStep === index;
 
   const book = async () => {
@@ -92,7 +94,10 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
   };
 
   return {
-    /** What is under way isn’t begun a second time, however long the host takes to open the next page. */
+    /**
+     * Ignores further presses until this one is dealt with. After a booking that is when the page is in front again:
+     * the host may take its time to open the next one.
+     */
     onButtonPressed: async () => {
       if (isBusy.current || isBooked.current) return;
       isBusy.current = true;

@@ -22,7 +22,7 @@ type BrowsedHotelProps = {
   onDelete: (info: BrowsedHotelInfo) => void;
 };
 
-/** A hotel viewed; until its price is known, the room that it will take. */
+/** A hotel that was viewed, or a placeholder of its size until its price is known. */
 export const BrowsedHotel = memo(({ info, isFirstOfCity, opening, onOpen, onDelete }: BrowsedHotelProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const hotel = useAppSelector(state => getMultiHotelsMapping(state)[info.hotelId]);

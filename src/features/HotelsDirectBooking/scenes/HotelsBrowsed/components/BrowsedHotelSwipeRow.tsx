@@ -18,7 +18,10 @@ type BrowsedHotelSwipeRowProps = {
 /** Swiping the card aside uncovers a button that removes the hotel, at the second press. */
 export const BrowsedHotelSwipeRow = ({ children, onOpen, onDelete }: BrowsedHotelSwipeRowProps) => {
   const [confirming, setConfirming] = useState(false);
-  /** Known at once: the row stays for a moment, and another press would find no hotel to remove. */
+  /**
+   * Not a state, which would change too late: the row stays for a moment, and a second press would remove the hotel
+   * again.
+   */
   const isDeleted = useRef(false);
 
   const remove = () => {
@@ -58,11 +61,11 @@ export const BrowsedHotelSwipeRow = ({ children, onOpen, onDelete }: BrowsedHote
 };
 
 const ACTION_WIDTH = 2.5 * tokens.spacingXxl;
-/** The ground reaches under the card, whose corners are round. */
+/** The red background reaches under the card, so that it also shows behind the round corners. */
 const OVERLAP = tokens.borderRadiusSm;
 
 const styles = StyleSheet.create({
-  /** Ends where the card does, which brings its margins with it. */
+  /** Ends where the card does, which has margins of its own. */
   ground: {
     end: cardMargin,
     bottom: tokens.spacingBase,
