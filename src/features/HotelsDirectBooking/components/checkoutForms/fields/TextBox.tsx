@@ -71,6 +71,10 @@ interface TextBoxProps extends FieldProperties {
   trailingView?: ReactNode;
 }
 
+/** Whoever fills in the form is the first guest. Autofill would write that name over those of the others, too. */
+const withoutAutofill = (config: FieldConfig): FieldConfig => ({ ...config, fieldName: undefined });
+const isOfFurtherItem = (path: readonly string[]) => path.some(name => Number(name) > 0);
+
 /** A line of text, typed twice where the schema asks for it. */
 export const TextBox = ({
   value,
@@ -126,7 +130,7 @@ export const TextBox = ({
   return (
     <>
       <Entry
-        config={config}
+        config={isOfFurtherItem(path) ? withoutAutofill(config) : config}
         description={help}
         failure={failure.message}
         isFollowed={config.confirm}

@@ -19,13 +19,17 @@ export const createFocusService = () => {
   const ways: Record<string, (() => void) | null> = {};
   /** A view and not a name: when a guest is removed, the fields of the next one take over its names. */
   let current: FocusTarget | undefined;
+  let showField: ((name: string) => void) | undefined;
 
   const goToFirstOf = (fields: [string, FocusTarget][]) => {
     const field = fields.find(([name]) => ways[name] !== null);
     if (!field) return false;
     const [name, view] = field;
-    const way = ways[name] ?? (() => view.focus());
-    way();
+    const way = ways[name];
+    if (way) {
+      showField?.(name);
+      way();
+    } else view.focus();
     return true;
   };
   const inOrder = () => Object.entries(refs).sort(byPlace);
@@ -37,6 +41,10 @@ export const createFocusService = () => {
     storeRef: (name: string, view: FocusTarget, way?: (() => void) | null) => {
       refs[name] = view;
       if (way !== undefined) ways[name] = way;
+    },
+    /** How to scroll to a field that takes no text. The phone itself scrolls to the others. */
+    showWith: (show: (name: string) => void) => {
+      showField = show;
     },
     destroyRef: (name: string) => {
       delete refs[name];

@@ -27,7 +27,8 @@ export const inputSettings = (config: FieldConfig, endsField = true) => {
       (format in keyboardMapping ? 'none' : 'words')) as TextInputProps['autoCapitalize'],
     autoCorrect: false,
     textContentType: iOSTextContentTypeMapping[fieldName] ?? 'none',
-    autoComplete: autoCompleteMapping[fieldName],
+    // Without it Android guesses, and would offer to keep a security code.
+    autoComplete: autoCompleteMapping[fieldName] ?? 'off',
     returnKeyType: isDone ? 'done' : 'next',
     submitBehavior: 'submit',
     onSubmitEditing: () => goToNextField({ ...config, isLastFormElement: isLastFormElement && endsField }),

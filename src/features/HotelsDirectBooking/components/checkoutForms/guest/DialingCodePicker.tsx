@@ -7,6 +7,7 @@ import {
 } from '@/shared/kit/dialingCodes';
 import { LmrDialingCodeList } from '@/shared/kit/LmrDialingCodeList';
 import { LmrSectionListNoResultsText, LmrSectionListSearchField } from '@/shared/kit/LmrSectionList';
+import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { translate } from '@/shared/translations/translate';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { SafeArea } from '@/shared/ui/SafeArea';
@@ -57,7 +58,8 @@ export const DialingCodePicker = ({
         }
         ListHeaderComponent={
           <LmrSectionListSearchField
-            onChangeText={setWanted}
+            // Keyboards add a blank to the word that they propose.
+            onChangeText={text => setWanted(withPlainDigits(text).trim())}
             placeholder={translate('hdb_dialing_country_code_searching_placeholder')}
           />
         }

@@ -95,7 +95,7 @@ test('a number with its dialling code changes the code; another can be chosen fr
   type('Mobile', '612345678');
 
   fireEvent.press(screen.getByRole('button', { name: '+33 France' }));
-  fireEvent.changeText(screen.getByPlaceholderText(/country/i), '351');
+  fireEvent.changeText(screen.getByPlaceholderText(/country/i), '٣٥١ ');
   fireEvent.press(screen.getByText('+351 Portugal'));
   expect(phone()).toEqual(['351', '612345678', 'pt']);
   expect(form.check()).toEqual([]);
@@ -132,5 +132,23 @@ describe('guests', () => {
     expect(screen.getByText(/as many guests as this room takes/)).toBeOnTheScreen();
     fireEvent.press(screen.getAllByRole('button', { name: /^Remove/ })[0]!);
     expect(form.check()).toEqual([]);
+  });
+
+  test('autofill writes the name of one guest only, and never a security code', () => {
+    const firstName = text('First name');
+    const properties = {
+      guests: { type: 'array', maxItems: 2, items: { type: 'object', properties: { firstName } } },
+      cardCVV: text('Security code', { format: 'cardCvv' }),
+    };
+    openForm(properties, { value: { guests: [{}, {}] } });
+    const autofill = (label: string) =>
+      screen
+        .getAllByLabelText(label)
+        .map(({ props: { autoComplete, textContentType } }) => [autoComplete, textContentType]);
+    expect(autofill('First name')).toEqual([
+      ['name-given', 'givenName'],
+      ['off', 'none'],
+    ]);
+    expect(autofill('Security code')).toEqual([['off', 'none']]);
   });
 });

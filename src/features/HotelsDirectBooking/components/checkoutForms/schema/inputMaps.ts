@@ -46,8 +46,6 @@ export const autoCompleteMapping: Readonly<Record<string, TextInputProps['autoCo
   cardHolderFullName: 'name',
   cardToken: 'cc-number',
   cardExpiryDate: 'cc-exp',
-  // Left out, it would be guessed at.
-  cardCVV: 'off',
   billAddressLine1: 'street-address',
   billAddressLine2: 'postal-address-extended',
   billAddressTownCity: 'postal-address-locality',
