@@ -6,6 +6,7 @@ import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { getAutoSuggestion } from '@/services/actions/autosuggest';
 import { answering, createStoreWithClient } from '@/services/testing';
 import type { SearchParameters } from '@/store/model/search';
+import { wait } from '@/testing/wait';
 import { AutoSuggestContainer } from './AutoSuggestContainer';
 import { CloseRequestObserverImpl } from './CloseRequestObserverImpl';
 import { RecentSearchesProvider } from './RecentSearchesProvider';
@@ -102,7 +103,7 @@ test('a storage that never answers doesn’t keep the choice', async () => {
   jest.spyOn(AsyncStorage, 'getItem').mockReturnValue(new Promise(() => {}));
   await press('Lisbon, Portugal');
   closeRequestObserver.notifyAll();
-  await act(() => jest.advanceTimersByTimeAsync(2000));
+  await wait(2000);
   jest.useRealTimers();
   expect(onSuggestionSelected).toHaveBeenCalledTimes(1);
   expect(dismiss).not.toHaveBeenCalled();

@@ -8,6 +8,7 @@ import { getAutoSuggestion } from '@/services/actions/autosuggest';
 import { answering, createStoreWithClient, failing } from '@/services/testing';
 import type { SearchParameters } from '@/store/model/search';
 import type { AppDispatch } from '@/store/types';
+import { wait } from '@/testing/wait';
 import { RecentSearchesProvider } from './RecentSearchesProvider';
 import { SearchControls } from './SearchControls';
 
@@ -27,8 +28,6 @@ beforeEach(async () => {
   await AsyncStorage.clear();
 });
 afterEach(() => jest.useRealTimers());
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 type ScreenProps = {
   opening: SearchParameters;

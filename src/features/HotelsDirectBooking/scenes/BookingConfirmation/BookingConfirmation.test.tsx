@@ -16,11 +16,10 @@ import { saveForm } from '@/store/actions/common';
 import { setPrices } from '@/store/actions/prices';
 import type { BookingResult } from '@/store/slices/booking';
 import { asked, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
-
-const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
 const open = async (result: BookingResult) => {
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
@@ -53,7 +52,7 @@ test.each<[BookingResult, string, boolean]>([
   expect(alert.mock.calls[0]![3]).toEqual({ cancelable: false });
 
   await pressAlert();
-  await pass(100);
+  await wait(100);
   expect(popToPage).toHaveBeenCalledWith(hotelDetailsPageKey, {});
   expect(asked('prices')).toHaveLength(1);
   expect(asked('prices')[0]!.query.get('ignoreCache') === 'true').toBe(ignoresCache);
@@ -72,7 +71,7 @@ test.each<[string, Partial<BookingResult>, object]>([
   });
   expect(screen.getByText('Booking with')).toBeTruthy();
   expect(pop).not.toHaveBeenCalled();
-  await pass(1000);
+  await wait(1000);
   expect(pop).toHaveBeenCalledTimes(1);
   expect(alert).not.toHaveBeenCalled();
 
@@ -93,14 +92,14 @@ test('another failure is told before the form comes back, and only with the page
   await turn('foreground');
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['Something went wrong']);
   await pressAlert();
-  await pass(1000);
+  await wait(1000);
   expect(pop).toHaveBeenCalledTimes(1);
 });
 
 test('without an outcome nobody is invited to book again; the summary outlives newer prices', async () => {
   const { store, popToPage } = await open({ status: 'PENDING' });
   act(() => void store.dispatch(setPrices({ roomTypes: [] })));
-  await pass(121_000);
+  await wait(121_000);
   expect(screen.getByText('NIDO. needs a little longer')).toBeTruthy();
   expect(screen.queryByText('Book another room')).toBeNull();
 
@@ -118,7 +117,7 @@ test('a bank’s page that stays away can be loaded again or given up', async ()
   expect(screen.queryByText('Cancel')).toBeNull();
   fail();
   fireEvent.press(screen.getByText('Cancel'));
-  await pass(1000);
+  await wait(1000);
   expect(pop).toHaveBeenCalledTimes(1);
 });
 
@@ -139,7 +138,7 @@ test.each([
   const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   await open({ status: 'UNCONFIRMED' });
   fireEvent.press(screen.getByText('Manage booking'));
-  await pass(1000);
+  await wait(1000);
   expect(push.mock.calls.map(([name, given]) => [name, given])).toEqual([[page, properties]]);
 });
 

@@ -12,7 +12,8 @@ import { setCheckoutError, setEmailLoadingStatus } from '@/store/actions/checkou
 import { storeRedirect } from '@/store/actions/common';
 import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
-import { asked, changeReplies, openScreen, wait } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 import { openDialog } from './testing';
 
 jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));

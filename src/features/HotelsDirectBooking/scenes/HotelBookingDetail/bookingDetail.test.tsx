@@ -1,19 +1,19 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelBookingDetailPageKey } from '@/platform/screenKeys';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const button = (name: string) => screen.getByRole('button', { name });
 const press = async (name: string) => {
   fireEvent.press(button(name));
-  await pass(1000);
+  await wait(1000);
 };
 const shows = (text: string) => screen.queryAllByText(text).length > 0;
 
@@ -24,7 +24,7 @@ const openNewest = () =>
 const open = async () => {
   bookings += 1;
   const opened = await openNewest();
-  await pass(1000);
+  await wait(1000);
   return opened;
 };
 
@@ -45,11 +45,11 @@ test('a booking is cancelled once, says so for two seconds and shows its refund'
   ]);
 
   await cancel();
-  await pass(0);
+  await wait(0);
   expect(shows('Cancelling your booking')).toBe(true);
-  await pass(500);
+  await wait(500);
   expect([shows('Your booking is cancelled'), shows('Your refund is on its way')]).toEqual([true, true]);
-  await pass(2000);
+  await wait(2000);
   expect([shows('Your booking is cancelled'), shows('Cancel booking')]).toEqual([false, false]);
   expect([asked('cancelbooking').length, asked('bookingDetailsV2').length]).toEqual([1, 2]);
 });
@@ -60,7 +60,7 @@ test('who leaves during a cancellation and comes back sees how it ends', async (
   close();
   await openNewest();
   expect(shows('Cancelling your booking')).toBe(true);
-  await pass(500);
+  await wait(500);
   expect([shows('Your booking is cancelled'), shows('Your refund is on its way')]).toEqual([true, true]);
   expect(asked('cancelbooking')).toHaveLength(1);
 });
@@ -74,18 +74,18 @@ test('a refusal keeps the booking on the page and leads to the partner; the next
   }));
   await open();
   await cancel();
-  await pass(500);
+  await wait(500);
   expect([shows('That didn’t work'), shows('Classic double')]).toEqual([true, true]);
 
   await press('Try again later');
   await cancel();
-  await pass(0);
+  await wait(0);
   expect([shows('That didn’t work'), shows('Cancelling your booking')]).toEqual([false, true]);
-  await pass(500);
+  await wait(500);
   fireEvent.press(button('Contact the partner'));
-  await pass(400);
+  await wait(400);
   expect(openUrl).not.toHaveBeenCalled();
-  await pass(200);
+  await wait(200);
   // A refusal by status brings no record: the address is the one known so far.
   expect(openUrl).toHaveBeenCalledWith('https://partner.example.com/help/');
   expect(asked('cancelbooking')).toHaveLength(2);
@@ -97,7 +97,7 @@ test('after a lost cancellation nobody knows how the booking stands, so it is lo
   });
   await open();
   await cancel();
-  await pass(500);
+  await wait(500);
   expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([true, false]);
   await press('Try again');
   expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([false, true]);
@@ -106,7 +106,7 @@ test('after a lost cancellation nobody knows how the booking stands, so it is lo
 test('a failed look at the refund leaves the way back to it', async () => {
   await open();
   await cancel();
-  await pass(3000);
+  await wait(3000);
   changeReplies('refundstatus', () => ({ status: 500, data: {} }));
   await press('See the steps');
   expect(shows('We lost you for a moment')).toBe(true);

@@ -1,14 +1,14 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelBookingDetailEmailKey } from '@/platform/screenKeys';
 import { asked, openScreen } from '@/testing/openScreen';
 import { culture } from '@/testing/samples';
+import { wait } from '@/testing/wait';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const sendButton = () => screen.getByRole('button', { name: 'Send' });
 const field = (name: string) => screen.getByLabelText(name);
 const shows = (text: string) => screen.queryAllByText(text).length > 0;
@@ -40,7 +40,7 @@ test('a receipt goes to another address, for a company', async () => {
   fireEvent.changeText(field('Company (optional)'), 'Company');
   fireEvent.press(sendButton());
   expect(screen.queryByRole('button', { name: 'Send' })).toBeNull();
-  await pass(500);
+  await wait(500);
   expect(asked('bookingemail')[0]?.body).toEqual({
     emailType: 'Email_Hotel_ElectronReceipt',
     websiteId: 'd_sl',
@@ -63,11 +63,11 @@ test.each(['refused@post.example', 'unknown@post.example'])(
   async recipientEmail => {
     await openScreen(hotelBookingDetailEmailKey, { ...receipt, recipientEmail });
     fireEvent.press(sendButton());
-    await pass(500);
+    await wait(500);
     expect(shows('That didn’t work')).toBe(true);
 
     fireEvent.press(screen.getByRole('button', { name: 'Contact the partner' }));
-    await pass(1000);
+    await wait(1000);
     expect([shows('That didn’t work'), shows('Send')]).toEqual([false, true]);
   },
 );

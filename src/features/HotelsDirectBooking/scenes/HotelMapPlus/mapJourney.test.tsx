@@ -6,14 +6,13 @@ import { hotelDayViewPageKey, hotelMapplusKey } from '@/platform/screenKeys';
 import type { MapRegion, SearchResultsResponse } from '@/store/model/search';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
+import { wait } from '@/testing/wait';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) });
   jest.clearAllMocks();
 });
 afterEach(() => jest.useRealTimers());
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 /** A search polls for this long. */
 const SEARCH = 4000;

@@ -8,7 +8,8 @@ import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import type { HotelContent } from '@/store/model/hotel';
-import { asked, changeReplies, openScreen, wait } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 
 const hotelid = '27544008001';
 const link = { hotelid, checkindate: '2030-06-12', checkoutdate: '2030-06-14', entityId: '27544008' };

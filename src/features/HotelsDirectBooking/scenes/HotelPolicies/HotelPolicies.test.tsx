@@ -1,17 +1,18 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelPoliciesPageKey } from '@/platform/screenKeys';
 import type { HotelPolicy } from '@/store/model/hotel';
 import { createInitialState } from '@/store/rootReducer';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
 
 const press = async (name: string, index = 0) => {
   fireEvent.press(screen.getAllByRole('button', { name })[index]!);
-  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await wait(1000);
 };
 const links = () =>
   screen

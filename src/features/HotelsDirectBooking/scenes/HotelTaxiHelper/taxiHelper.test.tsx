@@ -1,9 +1,10 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Clipboard, Linking, Platform } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { hotelTaxiHelperKey } from '@/platform/screenKeys';
 import type { TaxiHelperResults } from '@/store/slices/taxiHelper';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 
 const hotelId = '27544008001';
 
@@ -20,7 +21,6 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 const card: Partial<TaxiHelperResults> = {
@@ -34,7 +34,7 @@ const card: Partial<TaxiHelperResults> = {
 const open = async (reply: Partial<TaxiHelperResults> = card) => {
   changeReplies('taxihelper', () => reply);
   await openScreen(hotelTaxiHelperKey, { hotelId });
-  await wait();
+  await wait(1000);
   jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent').mockImplementation((...event) => {
     events.push(event);
   });
@@ -50,7 +50,7 @@ test('both languages are there, and what the driver reads can be copied', async 
   expect(copy.mock.calls).toEqual([['京都市東山区1']]);
   screen.getByText('Address copied');
   expect(events).toEqual([['Hotels_TaxiHelper_location_copy_info', { hotelId }]]);
-  await act(() => jest.advanceTimersByTimeAsync(2500));
+  await wait(2500);
   expect(screen.queryByText('Address copied')).toBeNull();
 });
 
@@ -65,17 +65,17 @@ test('on iOS the traveller chooses an application, also over the large map', asy
   jest.replaceProperty(Platform, 'OS', 'ios');
   await open();
   press('Directions');
-  await wait();
+  await wait(1000);
   press('Cancel');
-  await wait();
+  await wait(1000);
   expect(openUrl).not.toHaveBeenCalled();
 
   press('Location');
-  await wait();
+  await wait(1000);
   fireEvent.press(screen.getAllByText('Directions').at(-1)!);
-  await wait();
+  await wait(1000);
   press('Waze');
-  await wait();
+  await wait(1000);
   press('Close');
   expect(openUrl.mock.calls).toEqual([['https://waze.com/ul?ll=35%2C135.8']]);
   expect(events).toEqual([
@@ -101,7 +101,7 @@ test('a failure is told, and can be tried again', async () => {
   await open({});
   changeReplies('taxihelper', () => card);
   press('Try again');
-  await wait();
+  await wait(1000);
   screen.getByText('Old Town Inn');
   expect(asked('taxihelper')).toHaveLength(2);
 });

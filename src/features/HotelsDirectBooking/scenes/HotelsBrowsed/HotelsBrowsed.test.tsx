@@ -1,15 +1,16 @@
 import { handle } from '@preview/backend/router';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
+import * as navigation from '@/app/navigation';
 import type { HotelsBrowsedNavigation } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
-import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { createHotelsClient } from '@/services/createHotelsClient';
 import { createTestStore } from '@/store/testing';
 import type { AppStore } from '@/store/types';
+import { wait } from '@/testing/wait';
 import { HotelsBrowsedList } from './HotelsBrowsedList';
 import { HotelsBrowsedLocalList } from './HotelsBrowsedLocalList';
 
@@ -75,8 +76,6 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const wait = (milliseconds = 1000) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-
 const open = async (List: typeof HotelsBrowsedList) => {
   render(
     <Provider store={store}>
@@ -118,7 +117,7 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
     const first = cards()[0]!.props.accessibilityLabel;
     remove(0);
     expect(cards()[0]!.props.accessibilityLabel).not.toBe(first);
-    await wait();
+    await wait(1000);
     expect(cards()[0]!.props.accessibilityLabel).not.toBe(first);
     expect(events).toContain('Hotels_HotelsBrowsed_SingleDeletion_Confirm');
     expect(alert).not.toHaveBeenCalled();
@@ -127,15 +126,15 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
   test('a traveller clears all, wants no hotels kept, and changes their mind', async () => {
     await open(List);
     press('Clear');
-    await wait();
+    await wait(1000);
     fireEvent.press(screen.getByRole('switch'));
     fireEvent.press(screen.getAllByRole('button', { name: 'Clear' }).at(-1)!);
-    await wait();
+    await wait(1000);
     expect(cards()).toHaveLength(0);
     expect(await AsyncStorage.getItem(SWITCH)).toBe('false');
 
     press('Keep them again');
-    await wait();
+    await wait(1000);
     expect(await AsyncStorage.getItem(SWITCH)).toBe('true');
     screen.getByRole('button', { name: 'Find a hotel' });
   });
@@ -163,7 +162,7 @@ test.each([
   broken = [endpoint];
   await open(HotelsBrowsedList);
   act();
-  await wait();
+  await wait(1000);
   expect(alert).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Find a hotel')).toBeNull();
 });
@@ -174,7 +173,7 @@ test('a press too many on the button that removes a hotel doesn’t open the nex
   remove(0);
   fireEvent.press(cards()[0]!);
   expect(tapped()).toBe(0);
-  await wait();
+  await wait(1000);
   fireEvent.press(cards()[0]!);
   expect(tapped()).toBe(1);
 });
@@ -182,7 +181,7 @@ test('a press too many on the button that removes a hotel doesn’t open the nex
 test('a deletion names the view as the back end does', async () => {
   await open(HotelsBrowsedList);
   remove(0);
-  await wait();
+  await wait(1000);
   expect(asked.find(({ endpoint }) => endpoint === 'deleteHotelsViewHistory')?.body).toEqual({
     histories: [{ hotel_id: `${lisbon}002`, view_date: expect.stringMatching(/^\d+$/) }],
     all: false,
@@ -193,7 +192,7 @@ test('while the device is to keep no hotels, those that it has stay hidden', asy
   await AsyncStorage.setItem(SWITCH, 'false');
   await open(HotelsBrowsedLocalList);
   press('Keep them again');
-  await wait();
+  await wait(1000);
   expect(cards()).toHaveLength(0);
 
   screen.unmount();
@@ -202,7 +201,7 @@ test('while the device is to keep no hotels, those that it has stay hidden', asy
 });
 
 test('opened without a search, it prices the whole stay, says so, and hands that on to the hotel', async () => {
-  const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
+  const goToHotelDetails = jest.spyOn(navigation, 'goToHotelDetails').mockReturnValue();
   store = createTestStore(
     {},
     { hotelsClient: createHotelsClient({ bffVersion: 'v41', backendForFrontendUrl: 'http://localhost' }) },
@@ -212,7 +211,7 @@ test('opened without a search, it prices the whole stay, says so, and hands that
   expect(screen.getAllByText(/total/).length).toBeGreaterThan(0);
 
   fireEvent.press(cards()[0]!);
-  expect(push.mock.calls[0]![1]).toMatchObject({
-    prevState: { filters: { price_buckets: { nightType: 'total' } } },
+  expect(goToHotelDetails.mock.calls[0]![0].prevState.filters).toMatchObject({
+    price_buckets: { nightType: 'total' },
   });
 });

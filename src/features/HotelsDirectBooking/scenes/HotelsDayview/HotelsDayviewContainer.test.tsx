@@ -10,6 +10,7 @@ import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { SearchParameters } from '@/store/model/search';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
+import { wait } from '@/testing/wait';
 import type { ResultsOperations, ResultsScreen } from './resultsScreen';
 
 let mockScreen: ResultsScreen;
@@ -40,7 +41,6 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const untilComplete = () => wait(5000);
 const state = () => mockScreen.state;
 const press = (deed: (operations: ResultsOperations) => void) => act(async () => deed(mockScreen.operations));

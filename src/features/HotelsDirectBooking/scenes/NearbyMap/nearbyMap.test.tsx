@@ -1,5 +1,5 @@
 import { mapOperations as map } from '@preview/host/mapsForTests';
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import type { PageProperties } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
@@ -9,6 +9,7 @@ import type { NearbyPoi, NearbyTransportation } from '@/store/model/poi';
 import type { SimilarHotel } from '@/store/model/recommendations';
 import { stateOf } from '@/store/testing';
 import { openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 
 const at = (latitude: number) => ({ latitude, longitude: 0 });
 
@@ -76,7 +77,6 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const wait = (time = 1000) => act(() => jest.advanceTimersByTimeAsync(time));
 const drawnMap = () => screen.getByTestId('surroundings-map');
 const pin = (name: string) => within(drawnMap()).getByLabelText(name);
 const pins = () =>
@@ -98,7 +98,7 @@ test('more of them are shown by their kind', async () => {
   fireEvent.press(screen.getByText('TRANSPORT'));
   expect(pins()).toEqual(['Bridge']);
   expect(screen.queryByText('Tower')).toBeNull();
-  await wait();
+  await wait(1000);
   expect(map.fitToCoordinates).toHaveBeenLastCalledWith([at(2)], expect.anything());
   expect(events).toEqual([['navigation_transportations_tap', { type: 'transportations' }]]);
 });
@@ -112,7 +112,7 @@ test('what is chosen on the map is chosen in the list, and the other way round',
 
   fireEvent.press(row('Lake'));
   expect(pin('Lake')).toBeSelected();
-  await wait();
+  await wait(1000);
   // It was hidden by the list.
   expect(map.animateCamera).toHaveBeenCalledWith({ center: at(1 - 6) }, { duration: 300 });
   expect(events).toEqual([

@@ -7,14 +7,14 @@ import { newHotelReviewsPageKey } from '@/platform/screenKeys';
 import { setReviews } from '@/store/actions/reviews';
 import type { AppliedReviewFilter, Review, ReviewsResults } from '@/store/model/reviews';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
 
-const wait = () => act(() => jest.advanceTimersByTimeAsync(1000));
 const press = async (name: string | RegExp, index = 0) => {
   fireEvent.press(screen.getAllByRole('button', { name })[index]!);
-  await wait();
+  await wait(1000);
 };
 const shows = (text: string | RegExp) => screen.queryAllByText(text).length > 0;
 
@@ -27,13 +27,13 @@ const scrollTo = async (y: number) => {
       layoutMeasurement: { width: 390, height: 800 },
     },
   });
-  await wait();
+  await wait(1000);
 };
 const scrollToEnd = () => scrollTo(4200);
 
 const open = async () => {
   const opened = await openScreen(newHotelReviewsPageKey);
-  await wait();
+  await wait(1000);
   return opened;
 };
 
@@ -70,7 +70,7 @@ test('reviews are filtered, read to their end, and the hotel’s details get the
 
   const before = wanted().length;
   close();
-  await wait();
+  await wait(1000);
   expect(wanted().slice(before)).toEqual(['0']);
   expect(store.getState().hotelReviews.results.reviews).toHaveLength(10);
 });
@@ -97,7 +97,7 @@ test('what fails can be done again, and no review is lost', async () => {
 
   changeReplies('reviews', lose);
   close();
-  await wait();
+  await wait(1000);
   expect(reviews()).toBe(10);
 });
 
@@ -118,7 +118,7 @@ test('pages without anything to see are passed over, but not for ever', async ()
 
   hideUntil(Number.POSITIVE_INFINITY);
   await press('Quiet');
-  await wait();
+  await wait(1000);
   expect(shows('That’s all')).toBe(true);
   const { length } = wanted();
   await scrollToEnd();
@@ -133,7 +133,7 @@ test('what a reply leaves out is not missed', async () => {
   const held = { ...given.prevState!.hotelReviews!, results: hotelReviews };
   const prevState = { ...given.prevState, hotelReviews: held };
   await openScreen(newHotelReviewsPageKey, { ...given, hotelReviews, prevState });
-  await wait();
+  await wait(1000);
   expect([shows('TRIPADVISOR'), shows('TRIP.COM'), shows('Mentioned by travellers')]).toEqual([
     true,
     true,
@@ -190,7 +190,7 @@ describe('opened before there are reviews', () => {
       },
       prevState,
     });
-    await wait();
+    await wait(1000);
     return { ...opened, late: hotelReviews!.results };
   };
 

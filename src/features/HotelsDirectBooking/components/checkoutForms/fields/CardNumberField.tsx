@@ -1,8 +1,8 @@
 import { Image, StyleSheet } from 'react-native';
-import { createMaskFromCardNumber } from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
-import { cardPictures } from '@/features/HotelsDirectBooking/payment/cards/cardPictures';
-import { getCardType } from '@/features/HotelsDirectBooking/payment/cards/getCardType';
 import { PatternMask } from '@/shared/kit/PatternMask';
+import { createMaskFromCardNumber } from '../../../payment/cards/cardNumberRules';
+import { cardPictures } from '../../../payment/cards/cardPictures';
+import { getCardType } from '../../../payment/cards/getCardType';
 import type { FieldProperties } from './fieldProperties';
 import { TextBox } from './TextBox';
 

@@ -1,9 +1,6 @@
-import {
-  calculateSurcharge,
-  type Surcharge,
-} from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
 import { formatCurrency as formatMoney } from '@/platform/money';
 import { OptionSelect } from '@/shared/kit/OptionSelect';
+import { calculateSurcharge, type Surcharge } from '../../../payment/cards/cardNumberRules';
 import type { FieldProperties } from './fieldProperties';
 
 export interface PaymentMethodOption {

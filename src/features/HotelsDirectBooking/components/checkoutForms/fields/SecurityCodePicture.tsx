@@ -1,7 +1,7 @@
 import { Image, StyleSheet } from 'react-native';
-import { getCardType } from '@/features/HotelsDirectBooking/payment/cards/getCardType';
 import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { useAppSelector } from '@/store/hooks';
+import { getCardType } from '../../../payment/cards/getCardType';
 
 const onBack = {
   light: require('@/shared/assets/images/cards/securityCode.png'),

@@ -1,9 +1,6 @@
-import {
-  getExpectedCvvLength,
-  isCardNumber,
-} from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
-import { getCardType } from '@/features/HotelsDirectBooking/payment/cards/getCardType';
 import { translate } from '@/shared/translations/translate';
+import { getExpectedCvvLength, isCardNumber } from '../../../payment/cards/cardNumberRules';
+import { getCardType } from '../../../payment/cards/getCardType';
 import { refine, text } from '../schema/fieldTypes';
 import { registerCustomFormat } from '../schema/formats';
 

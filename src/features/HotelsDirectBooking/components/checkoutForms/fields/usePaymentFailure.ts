@@ -1,6 +1,6 @@
-import { PAYMENT_FAILURE } from '@/features/HotelsDirectBooking/payment/booking/bookingErrors';
-import { getPaymentErrorReasonType } from '@/features/HotelsDirectBooking/payment/paymentErrorReason';
 import { useAppSelector } from '@/store/hooks';
+import { PAYMENT_FAILURE } from '../../../payment/booking/bookingErrors';
+import { getPaymentErrorReasonType } from '../../../payment/paymentErrorReason';
 
 const STEP = /^payment\./;
 

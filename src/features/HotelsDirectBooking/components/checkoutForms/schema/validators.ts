@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
-import { isCardNumber } from '@/features/HotelsDirectBooking/payment/cards/cardNumberRules';
 import { now, readLocalDay } from '@/platform/dates';
+import { isCardNumber } from '../../../payment/cards/cardNumberRules';
 import { emailPattern } from './patterns';
 
 dayjs.extend(customParseFormat);

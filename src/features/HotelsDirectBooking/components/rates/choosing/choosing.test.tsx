@@ -5,8 +5,9 @@ import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
 import { setPrices } from '@/store/actions/prices';
 import type { Rate } from '@/store/model/prices';
 import { type SomeState, stateOf } from '@/store/testing';
-import { asked, openScreen, wait } from '@/testing/openScreen';
+import { asked, openScreen } from '@/testing/openScreen';
 import { rateOf } from '@/testing/samples';
+import { wait } from '@/testing/wait';
 import { openDBookWebCheckout, webCheckoutAddress } from './webCheckout';
 
 const pushedPages = () => {

@@ -7,7 +7,8 @@ import { setDisablePrecheckFlag } from '@/store/actions/common';
 import type { PrecheckPrices, Prices } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
 import { getSelectedRateUsingExperiment } from '@/store/selectors/rates';
-import { asked, changeReplies, openScreen, wait } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 import { openDialog } from '../testing';
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));

@@ -51,6 +51,8 @@ export const BrowsedHotel = memo(({ info, isFirstOfCity, opening, onOpen, onDele
 const BrowsedHotelCard = ({ hotel, opening }: { hotel: MultiHotel; opening: HotelsBrowsedNavigation }) => {
   const searchId = useAppSelector(getSearchId);
   const hasCoupon = useAppSelector(state => state.hasCoupon);
+  // A link brings no filters: then the hotel's page asks for prices by those that this list was priced with.
+  const filters = useAppSelector(state => state.filters);
   const { hotelId, name, status, ...offer } = hotel;
   const { searchParameters, selectedSortType } = opening;
   return (
@@ -74,7 +76,7 @@ const BrowsedHotelCard = ({ hotel, opening }: { hotel: MultiHotel; opening: Hote
       requestId=""
       gatewayServedBy={opening.gatewayServedBy}
       selectedSortType={selectedSortType}
-      appliedFilters={opening.appliedFilters}
+      appliedFilters={{ ...filters, ...opening.appliedFilters }}
       hasCoupon={hasCoupon}
     />
   );

@@ -1,6 +1,6 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
-import { LmrMap, type LmrMapHandle } from '@/shared/kit/LmrMap';
+import { mapOperations } from '@preview/host/mapsForTests';
+import { render, screen } from '@testing-library/react-native';
+import { wait } from '@/testing/wait';
 import { MapWindow, type MapWindowProps } from './MapWindow';
 
 const boundary = { n_e_lat: 22.723149, n_e_lng: 114.25042, s_w_lat: 22.489923, s_w_lng: 113.818043 };
@@ -9,17 +9,6 @@ const hotel = { latitude: 38.71, longitude: -9.13 };
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
-
-const settle = () => act(() => jest.advanceTimersByTime(600));
-
-/** The mocked map's operations are the same for all maps. */
-const journeys = () => {
-  const map = createRef<LmrMapHandle>();
-  const { unmount } = render(<LmrMap ref={map} />);
-  const { animateToRegion } = map.current as LmrMapHandle;
-  unmount();
-  return animateToRegion as jest.Mock;
-};
 
 test('shows the searched area once it is known', () => {
   const area = (props: Partial<MapWindowProps>) => <MapWindow searchFinished {...props} />;
@@ -33,19 +22,19 @@ test('shows the searched area once it is known', () => {
   expect(shown.longitudeDelta).toBeCloseTo(0.432377);
 });
 
-test('moves to the hotels with the first update after the one that finished the search', () => {
-  const animateToRegion = journeys();
+test('moves to the hotels with the first update after the one that finished the search', async () => {
+  const { animateToRegion } = mapOperations;
   const area = (searchFinished: boolean, target: typeof region | null = region) => (
     <MapWindow boundary={boundary} region={target} searchFinished={searchFinished} />
   );
   render(area(false));
   screen.rerender(area(true));
-  settle();
+  await wait(600);
   expect(animateToRegion).not.toHaveBeenCalled();
   screen.rerender(area(true, null));
-  settle();
+  await wait(600);
   expect(animateToRegion).not.toHaveBeenCalled();
   screen.rerender(area(true));
-  settle();
+  await wait(600);
   expect(animateToRegion.mock.calls).toEqual([[region, 1000]]);
 });

@@ -1,6 +1,7 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { wait } from '@/testing/wait';
 import { ResultsSummary, type ResultsSummaryProps } from './ResultsSummary';
 
 const summary = (props: Partial<ResultsSummaryProps> = {}) => (
@@ -55,33 +56,32 @@ describe('while a fast search runs', () => {
 
   const searching = (partners?: string[], searchFinished = false) =>
     summary({ hotelsSearchPerformanceImprovement: 'B', partners, searchFinished });
-  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
   const shown = () => screen.getByText(/^Searching/).props.children;
 
-  test('names the partners in turn, from the latest list, then gives the summary', () => {
+  test('names the partners in turn, from the latest list, then gives the summary', async () => {
     render(searching(['Staylark', 'Citadine']));
-    pass(1749);
+    await wait(1749);
     expect(shown()).toBe('Searching ');
-    pass(1);
+    await wait(1);
     expect(shown()).toBe('Searching Staylark');
-    pass(1750);
+    await wait(1750);
     expect(shown()).toBe('Searching Citadine');
-    pass(1750);
+    await wait(1750);
     expect(shown()).toBe('Searching Staylark');
 
     screen.rerender(searching(['Keypost', 'Overnight', 'Blanket', 'Roomwell']));
-    pass(1750);
+    await wait(1750);
     expect(shown()).toBe('Searching Roomwell');
 
     screen.rerender(searching(['Keypost'], true));
     expect(screen.getByText('214 hotels in Lisbon')).toBeTruthy();
-    pass(5000);
+    await wait(5000);
     expect(jest.getTimerCount()).toBe(0);
   });
 
-  test.each([[undefined], [[]]])('goes on without a name when the partners are %j', partners => {
+  test.each([[undefined], [[]]])('goes on without a name when the partners are %j', async partners => {
     render(searching(partners));
-    pass(4000);
+    await wait(4000);
     expect(shown()).toBe('Searching ');
   });
 });

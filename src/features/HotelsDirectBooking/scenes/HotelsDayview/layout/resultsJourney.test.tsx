@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
@@ -6,11 +6,10 @@ import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { SearchResultsResponse } from '@/store/model/search';
 import { changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
+import { wait } from '@/testing/wait';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
-
-const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 
 const open = async (searchParameters: typeof lisbon | null = lisbon, flags = {}) => {
   await openScreen(hotelDayViewPageKey, { searchParameters }, flags);
