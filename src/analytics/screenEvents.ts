@@ -44,3 +44,12 @@ export const reporterOf = (page: keyof typeof screenEventNames) => ({
     component: string | null = null,
   ) => logNewRelicEvents(page, component, action, detail, data),
 });
+
+/** The visit that a search or a hotel on show belongs to, as most reports ask for it. */
+export const visitOf = ({
+  trafficSource = '',
+  impressionId = '',
+}: {
+  trafficSource?: string;
+  impressionId?: string;
+}) => ({ trafficSource, impressionId });

@@ -1,8 +1,9 @@
-import { act, screen } from '@testing-library/react-native';
+import { screen } from '@testing-library/react-native';
 import { Alert, Platform } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import * as pages from '@/platform/screenKeys';
 import { askedEndpoints, changeReplies, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
 import type { PageName } from './payloads';
 
 /** What stands on the page once it has loaded, or a part of it; also the name of a button. */
@@ -35,7 +36,7 @@ afterEach(() => jest.useRealTimers());
 const open = async (page: PageName) => {
   if (onlyOnIos.includes(page)) jest.replaceProperty(Platform, 'OS', 'ios');
   const opened = await openScreen(page);
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await wait(5000);
   return opened;
 };
 

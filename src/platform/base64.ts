@@ -1,6 +1,6 @@
 const DIGITS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
-const digit = (value: number) => DIGITS.charAt(value & 63);
+const digit = (value: number) => DIGITS[value & 63]!;
 
 /** Standard base64 with padding. The engines of older hosts have no function of their own for it. */
 export const toBase64 = (bytes: Uint8Array): string => {

@@ -5,9 +5,10 @@ export const DATES_LANGUAGE = 'en';
 /** A "YYYY-MM-DD" or full ISO text, a point in time, or milliseconds since the epoch. */
 export type DateValue = string | number | Date;
 
-const SECOND = 1000;
-const MINUTE = 60 * SECOND;
-const DAY = 24 * 60 * MINUTE;
+export const ONE_SECOND = 1000;
+export const ONE_MINUTE = 60 * ONE_SECOND;
+export const ONE_HOUR = 60 * ONE_MINUTE;
+export const ONE_DAY = 24 * ONE_HOUR;
 
 const isReal = (date: Date) => !Number.isNaN(date.getTime());
 
@@ -55,7 +56,7 @@ export const wrapDate = (value: DateValue | null | undefined): Date =>
   readDate(value) ?? new Date(Number.NaN);
 
 /** The point's wall-clock time, counted as if no clock were ever changed. */
-const wallClock = (date: Date) => date.getTime() - date.getTimezoneOffset() * MINUTE;
+const wallClock = (date: Date) => date.getTime() - date.getTimezoneOffset() * ONE_MINUTE;
 
 /** A day by itself counts in UTC: where clocks change at midnight, some days begin at one o'clock. */
 const clockOf = (value: DateValue) =>
@@ -63,14 +64,14 @@ const clockOf = (value: DateValue) =>
 
 /** Days between two dates, whichever comes first. A change of the clocks between them doesn't count. */
 export const getDaysDifference = (first: DateValue, second: DateValue): number =>
-  Math.abs(clockOf(first) - clockOf(second)) / DAY;
+  Math.abs(clockOf(first) - clockOf(second)) / ONE_DAY;
 
 /** Milliseconds between two points in time, whichever comes first. */
 export const getMillisecondsDifference = (first: DateValue, second: DateValue): number =>
   Math.abs(wrapDate(first).getTime() - wrapDate(second).getTime());
 
 export const addMinutes = (date: Date | number, minutes: number): Date =>
-  new Date(Number(date) + minutes * MINUTE);
+  new Date(Number(date) + minutes * ONE_MINUTE);
 
 /** The same time of day so many days later, also when the clocks change in between. */
 export const addDays = (date: Date, days: number): Date => {
@@ -85,10 +86,10 @@ export const diffInMilliseconds = (later: Date | number, earlier: Date | number)
 
 /** Whole seconds, the begun one not counted. */
 export const diffInSeconds = (later: Date | number, earlier: Date | number): number =>
-  Math.trunc(diffInMilliseconds(later, earlier) / SECOND);
+  Math.trunc(diffInMilliseconds(later, earlier) / ONE_SECOND);
 
 const startOfDay = (date: Date) => new Date(date.getFullYear(), date.getMonth(), date.getDate());
 
 /** Midnights from the first date to the second: 0 within a day, 1 from yesterday evening to this morning. */
 export const daysBetweenDates = (first: Date, second: Date): number =>
-  Math.round((wallClock(startOfDay(second)) - wallClock(startOfDay(first))) / DAY);
+  Math.round((wallClock(startOfDay(second)) - wallClock(startOfDay(first))) / ONE_DAY);

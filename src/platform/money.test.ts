@@ -21,6 +21,8 @@ test.each<[CultureName, Parameters<typeof formatCurrency>, string]>([
   ['de-DE', [-12, 'GBP'], '-12,00 £'],
   ['fr-FR', [1234], '1 234,00 €'],
   ['ja-JP', [12345.6], '¥12,346'],
+  ['ja-JP', [12.5, 'GBP'], '£12.50'],
+  ['en-GB', [2100, 'JPY'], '¥2,100'],
   ['ar-AE', [1234.5], 'AED 1,234.50'],
 ])('in %s %j shows as %s', (name, amount, shown) => {
   inCulture(name);

@@ -7,6 +7,16 @@ export const getSymbol = (code?: string | null): string => {
   return typeof symbol === 'string' && symbol !== '' ? symbol : code;
 };
 
+const WITHOUT_DECIMALS = 'BIF CLP DJF GNF ISK JPY KMF KRW PYG RWF UGX UYI VND VUV XAF XOF XPF';
+const WITH_THREE_DECIMALS = 'BHD IQD JOD KWD LYD OMR TND';
+
+/** Of a booking's currency, say, which needn't be the traveller's: yen have none, and dollars keep their cents. */
+const decimalDigitsOf = (code?: string | null): number => {
+  if (!code || code === culture.currencyCode) return culture.currencyDecimalDigits;
+  if (WITHOUT_DECIMALS.includes(code)) return 0;
+  return WITH_THREE_DECIMALS.includes(code) ? 3 : 2;
+};
+
 const groupThousands = (digits: string) =>
   digits.replace(/\B(?=(\d{3})+$)/g, culture.currencyThousandsSeparator);
 
@@ -14,7 +24,7 @@ const groupThousands = (digits: string) =>
 export const formatCurrency = (
   amount: number,
   code?: string | null,
-  decimals = culture.currencyDecimalDigits,
+  decimals = decimalDigitsOf(code),
 ): string => {
   const [whole = '', fraction] = amount.toFixed(decimals).split('.');
   const digits = groupThousands(whole) + (fraction ? culture.currencyDecimalSeparator + fraction : '');

@@ -3,25 +3,38 @@ type Fields = Readonly<Record<string, unknown>>;
 const isFields = (value: unknown): value is Fields =>
   typeof value === 'object' && value !== null && Object.getPrototypeOf(value) === Object.prototype;
 
-/** Hotels move up and down between two replies, so they are found by their id; anything else by its place. */
-const keyOf = (item: unknown, place: number) => (isFields(item) && item.hotelId) || place;
+const idOf = (item: unknown) => (isFields(item) ? item.hotelId : undefined);
 
+/** Hotels move up and down between two replies, so they are found by their id; anything else by its place. */
 const keepInList = (held: readonly unknown[], next: readonly unknown[]) => {
-  const heldByKey = new Map(held.map((item, place) => [keyOf(item, place), item]));
-  const kept = next.map((item, place) => keepUnchanged(heldByKey.get(keyOf(item, place)), item));
+  let heldById: Map<unknown, unknown> | undefined;
+  const heldFor = (item: unknown, place: number) => {
+    const id = idOf(item);
+    if (id === idOf(held[place])) return held[place];
+    heldById ??= new Map(held.map(other => [idOf(other), other]));
+    return heldById.get(id);
+  };
+  const kept = next.map((item, place) => keepUnchanged(heldFor(item, place), item));
   return kept.length === held.length && kept.every((item, place) => Object.is(item, held[place]))
     ? held
     : kept;
 };
 
-/** Most records are unchanged, so a new one is made only when something in it differs. */
+/** Every poll brings thousands of fields, nearly all unchanged: a record is made only when something in it differs. */
 const keepInFields = (held: Fields, next: Fields) => {
   const keys = Object.keys(next);
-  const kept = keys.map(key => keepUnchanged(held[key], next[key]));
+  const changes: Record<string, unknown> = {};
+  for (const key of keys) {
+    if (held[key] === next[key]) continue;
+    const kept = keepUnchanged(held[key], next[key]);
+    if (!Object.is(kept, held[key])) changes[key] = kept;
+  }
   const isSame =
-    kept.every((value, place) => Object.is(value, held[keys[place]!])) &&
+    Object.keys(changes).length === 0 &&
     Object.keys(held).every(key => held[key] === undefined || key in next);
-  return isSame ? held : Object.fromEntries(keys.map((key, place) => [key, kept[place]]));
+  return isSame
+    ? held
+    : Object.fromEntries(keys.map(key => [key, Object.hasOwn(changes, key) ? changes[key] : held[key]]));
 };
 
 /**

@@ -41,9 +41,6 @@ export const changeReplies = (endpoint: string, change: Change) => {
 export const asked = (endpoint: string) => requests.filter(request => request.endpoint === endpoint);
 export const askedEndpoints = () => [...new Set(requests.map(({ endpoint }) => endpoint))];
 
-/** Lets time pass under fake timers, with all that falls into it. */
-export const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
-
 const AWAY = 50;
 
 /** The sample back end, a moment away. */

@@ -4,6 +4,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LoadingPlaceholder } from '@/shared/kit/LoadingPlaceholder';
+import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { ValueBar } from '@/shared/kit/ValueBar';
 import { type GallerySection, Specimen } from '../Section';
@@ -43,7 +44,8 @@ export const pictures: GallerySection = {
           value={40}
         />
       </Specimen>
-      <Specimen name="DashedRule" stacked>
+      <Specimen name="Rule, DashedRule" stacked>
+        <Rule />
         <DashedRule />
       </Specimen>
       <Specimen name="GradientView" stacked>

@@ -412,6 +412,11 @@ test.each<[given: string, send: () => unknown, information: object]>([
     },
   ],
   [
+    'a search without a place',
+    () => HotelsActionEvents.logSearchStarted('', '', '', 'cycle'),
+    { searchStarted: { entityId: 0, searchStartFinishCycleId: 'cycle' } },
+  ],
+  [
     'a loaded hotel with a deal of no known name and no price',
     () => logSearchResultLoaded('GBP', { hotelId: '1', name: '', cug: { discount: '5%' } }, 'cycle', '', ''),
     {

@@ -125,6 +125,7 @@ export const HotelsActionEvents = harmless({
 
   // Search and results
 
+  /** A search without a place counts as place 0. */
   logSearchStarted: (
     entityId: Numeric,
     trafficSource: Text,
@@ -132,7 +133,7 @@ export const HotelsActionEvents = harmless({
     searchStartFinishCycleId: Text,
   ) =>
     logHotelsAction(ActionType.SEARCH_STARTED, trafficSource, impressionId, {
-      searchStarted: { entityId: toInteger(entityId), searchStartFinishCycleId },
+      searchStarted: { entityId: toInteger(entityId) ?? 0, searchStartFinishCycleId },
     }),
 
   logSearchFinished: (search: FinishedSearch) =>

@@ -214,6 +214,17 @@ test('holds every message and enumeration', () => {
   });
 });
 
+test('has room in every mini event for what the host adds', () => {
+  const miniEvents = Array.from(readSchema().files, file => file.messages)
+    .flat()
+    .filter(({ field, typeName }) => {
+      const isMiniEvent = field.header?.message?.typeName === 'commons.MiniHeader';
+      return isMiniEvent && typeName !== 'commons.BaseMiniEvent';
+    });
+  const lacking = miniEvents.filter(({ field }) => field.vastroReceiveTimestamp?.number !== 1998);
+  expect(lacking.map(({ typeName }) => typeName)).toEqual([]);
+});
+
 const sampleOf = (field: DescField, depth: number): unknown => {
   if (field.fieldKind === 'map') return { key: 'value' };
   if (field.message) return depth > 0 ? filled(field.message, depth - 1) : {};

@@ -9,7 +9,7 @@ export type Journey = Pick<QueryParameters, 'trafficSource' | 'impressionId'>;
 
 export const reportHotelsBook = (
   payload: HotelsBookPayload,
-  journey: Journey,
+  { trafficSource }: Journey,
   HotelsBookEvents: Services['HotelsBookEvents'],
   MarketingAnalyticsBridge: Services['MarketingAnalyticsBridge'],
 ) => {
@@ -61,7 +61,8 @@ export const reportHotelsBook = (
         },
       },
       cultureSettings: { locale: payload.locale, country: payload.market },
-      ...journey,
+      trafficSource,
+      impressionId: payload.impressionId,
     },
   );
 

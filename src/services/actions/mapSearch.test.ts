@@ -37,7 +37,6 @@ const search = (getSearchResults: unknown, state: SomeState = {}, canceller = ne
   };
   return { store, canceller, shown };
 };
-const wait = (milliseconds: number) => jest.advanceTimersByTimeAsync(milliseconds);
 
 test.each([
   ['A', 3],
@@ -51,18 +50,18 @@ test.each([
   const getSearchResults = jest.fn(async () => ({ data: replies.shift(), headers: {} }));
   const { shown } = search(getSearchResults, { config: { hotelsSearchPerformanceImprovement: variant } });
   for (let pass = 1; pass < passes; pass++) {
-    await wait(pass === 1 ? 0 : 1000);
+    await jest.advanceTimersByTimeAsync(pass === 1 ? 0 : 1000);
     expect(shown()).toEqual(['Shown before', false]);
   }
-  await wait(1000);
+  await jest.advanceTimersByTimeAsync(1000);
   expect(shown()).toEqual(['Found', true]);
-  await wait(5000);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(getSearchResults).toHaveBeenCalledTimes(passes);
 });
 
 test('a failure brings back the hotels shown before', async () => {
   const { store, shown } = search(failing('No connection'));
-  await wait(0);
+  await jest.advanceTimersByTimeAsync(0);
   expect(shown()).toEqual(['Shown before', true]);
   expect(store.getState().hotelMapPlus.errorMessage).toBe('No connection');
 });
@@ -70,10 +69,10 @@ test('a failure brings back the hotels shown before', async () => {
 test('a cancelled search changes nothing any more', async () => {
   const { call, answer } = waiting();
   const { canceller, shown } = search(call);
-  await wait(0);
+  await jest.advanceTimersByTimeAsync(0);
   canceller.cancel();
   answer(reply(['COMPLETED', 'COMPLETED']));
-  await wait(5000);
+  await jest.advanceTimersByTimeAsync(5000);
   expect(shown()).toEqual(['Shown before', false]);
 });
 
@@ -85,7 +84,7 @@ test('filters of the place follow the search', async () => {
   });
   const elsewhere: SomeState = { poiFilter: { entity: null, allOptions: [poiOption('Colosseum')] } };
   const { store } = search(answering(offered), elsewhere);
-  await wait(0);
+  await jest.advanceTimersByTimeAsync(0);
   expect(store.getState().poiFilter.allOptions).toEqual([]);
   expect(store.getState().covidFilter).toMatchObject({ title: 'Flexible', entityId: lisbon.entityId });
 });
@@ -106,6 +105,6 @@ test('of two places under the centre the newer counts', async () => {
   store.dispatch(getLocationInfo({ ...culture, lat_lon: '2,2' }));
   second.answer({ city: { id: '2', name: 'Second' } });
   first.answer({ city: { id: '1', name: 'First' } });
-  await wait(0);
+  await jest.advanceTimersByTimeAsync(0);
   expect(store.getState().locationInfo).toMatchObject({ results: { city: { id: '2' } }, isFinished: true });
 });

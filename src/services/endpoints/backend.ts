@@ -1,4 +1,5 @@
 import type { Config } from '@/platform/configuration';
+import { ONE_MINUTE } from '@/platform/dates';
 import { getAppName, getScreenDensity, getUserAgent } from '@/platform/deviceIdentity';
 import { DeviceFacts } from '@/platform/host/DeviceFacts';
 import type { GatewayServedBy } from '@/store/slices/gatewayServedBy';
@@ -33,8 +34,6 @@ interface BackendCall extends Omit<HttpRequest, 'method' | 'url'> {
 export const bearer = (accessToken: string | undefined) =>
   accessToken ? `Bearer ${accessToken}` : undefined;
 
-const MINUTE = 60 * 1000;
-
 /** The one place that knows how every address begins and how a request says who is calling. */
 export const createBackend = (httpClient: HttpClient, config: Partial<Config>) => {
   const getBaseUrl = ({ market, locale, currency }: Culture) =>
@@ -42,7 +41,7 @@ export const createBackend = (httpClient: HttpClient, config: Partial<Config>) =
 
   /** Asks for the gateway that served the journey so far, as long as it may still hold what it gathered for it. */
   const freshHost = ({ host, setTime }: GatewayServedBy) => {
-    const timeToLive = Number(config.gatewayServedByCachingTTL) * MINUTE;
+    const timeToLive = Number(config.gatewayServedByCachingTTL) * ONE_MINUTE;
     return setTime !== null && Date.now() - setTime < timeToLive ? host : null;
   };
 

@@ -1,4 +1,5 @@
 import { delay } from 'es-toolkit/promise/delay';
+import { ONE_MINUTE } from '@/platform/dates';
 import { usableDelay } from '@/platform/delays';
 import type { BookingResult } from '@/store/slices/booking';
 import type { HttpFailure } from '../http';
@@ -40,7 +41,7 @@ interface Booking {
 
 const POLLING_DELAY = 3000;
 /** The outcome of a booking may stay unknown for this long. */
-const PATIENCE = 10 * 60 * 1000;
+const PATIENCE = 10 * ONE_MINUTE;
 
 const isUnsettled = ({ status }: { status?: string }) => status === 'PENDING' || status === '3DS_PENDING';
 

@@ -6,6 +6,7 @@ import { LmrText } from './LmrText';
 import { ModalWrapper } from './ModalWrapper';
 import { colors, ink, isColorName, isInkName, tokens } from './tokens';
 import { useLowWindow } from './useLowWindow';
+import { widths } from './widths';
 
 export type DialogActionType = 'primary' | 'secondary' | 'featured' | 'destructive';
 
@@ -23,7 +24,7 @@ const sheet = LmrDynamicStyleSheet.create({
   area: { alignItems: 'center', padding: tokens.spacingBase },
   card: {
     width: '100%',
-    maxWidth: 400,
+    maxWidth: widths.dialog,
     maxHeight: '100%',
     padding: tokens.spacingLg,
     borderRadius: tokens.borderRadiusLg,
@@ -42,7 +43,7 @@ const sheet = LmrDynamicStyleSheet.create({
   },
   actions: { gap: tokens.spacingMd, marginTop: tokens.spacingLg },
   /** In a low window: wider, so that the buttons fit beside each other. */
-  lowCard: { maxWidth: 560 },
+  lowCard: { maxWidth: widths.form },
   actionsInRow: { flexDirection: 'row', marginTop: tokens.spacingMd },
   actionInRow: { flex: 1 },
 });

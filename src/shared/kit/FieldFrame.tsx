@@ -5,6 +5,7 @@ import { LiveText } from './LiveText';
 import { LmrIcon } from './LmrIcon';
 import { LmrText } from './LmrText';
 import { colors, ink, outline, tokens } from './tokens';
+import { widths } from './widths';
 
 export type FieldVerdict = {
   /** `true` shows a tick, `false` the message; neither while it isn't known. */
@@ -25,13 +26,16 @@ const OUTLINE = { plain: tokens.borderSizeSm, marked: tokens.borderSizeLg };
 const PADDING = 12;
 const GAP = 6;
 
+/** The name above a field. */
+export const fieldLabel = {
+  marginBottom: tokens.spacingSm,
+  color: colors.textSecondaryColor,
+  lineHeight: tokens.lineHeightSm,
+} as const;
+
 const sheet = LmrDynamicStyleSheet.create({
-  field: { maxWidth: 560 },
-  label: {
-    marginBottom: tokens.spacingSm,
-    color: colors.textSecondaryColor,
-    lineHeight: tokens.lineHeightSm,
-  },
+  field: { maxWidth: widths.form },
+  label: fieldLabel,
   box: {
     height: 48,
     flexDirection: 'row',

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useLmrDynamicValue } from './appearance';
 import { BUTTON_TYPES, type ButtonType, lookOfButton } from './buttonLooks';
-import { type IconName, LmrIcon, withRtlSupport } from './LmrIcon';
+import { DirectedIcon, type IconName } from './LmrIcon';
 import { LmrText } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { type LmrTheme, withTheme } from './theme';
@@ -26,8 +26,6 @@ export type LmrButtonProps = Omit<LmrTouchableProps, 'children'> & {
   backgroundColor?: string;
   borderColor?: string;
 };
-
-const Icon = withRtlSupport(LmrIcon);
 
 const HEIGHT = 34;
 const LARGE_HEIGHT = 48;
@@ -57,7 +55,7 @@ const LmrButtonWithoutTheme = ({
   const outlineColor = useLmrDynamicValue(look.borderColor);
   const color = useLmrDynamicValue(look.textColor);
   const sizeStyle = large ? styles.large : styles.regular;
-  const iconView = icon && <Icon icon={icon} small={!large} style={{ color }} />;
+  const iconView = icon && <DirectedIcon icon={icon} small={!large} style={{ color }} />;
 
   return (
     <LmrTouchable

@@ -15,6 +15,7 @@ import { type CalendarDayLook, DAY_HEIGHT, LmrCalendarDay } from './LmrCalendarD
 import { LmrText } from './LmrText';
 import { colors, tokens } from './tokens';
 import { useSteadyCallback } from './useSteadyCallback';
+import { widths } from './widths';
 
 type LmrCalendarProps = {
   /** The traveller's full locale: it names months and days and says which day a week begins on. */
@@ -177,7 +178,7 @@ const Note = ({ description, color }: HighlightedDay) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  calendar: { flex: 1, width: '100%', maxWidth: 560, alignSelf: 'center' },
+  calendar: { flex: 1, width: '100%', maxWidth: widths.form, alignSelf: 'center' },
   weekdays: {
     flexDirection: 'row',
     paddingVertical: tokens.spacingMd,

@@ -17,6 +17,7 @@ import { LmrText, type LmrTextProps } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
 import { colors, ink, outline, tokens } from './tokens';
+import { TOUCH_SIZE } from './touchSize';
 
 /** The framework's own list; the kit adds what is drawn inside it. */
 export { FlatList as LmrFlatList };
@@ -123,7 +124,7 @@ const searchPlaceholder = { light: colors.colorZephGrayTint03, dark: colors.colo
 
 const searchInput = {
   flex: 1,
-  minHeight: 44,
+  minHeight: TOUCH_SIZE,
   borderRadius: tokens.spacingMd,
   color: colors.textPrimaryColor,
   fontFamily: tokens.fontFamily,

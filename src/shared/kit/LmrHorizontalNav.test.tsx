@@ -1,5 +1,6 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { culture } from '@/platform/culture';
 import { LmrHorizontalNav } from './LmrHorizontalNav';
 import { LmrHorizontalNavItem, type LmrHorizontalNavItemProps } from './LmrHorizontalNavItem';
 import { LmrThemeProvider } from './theme';
@@ -29,6 +30,9 @@ test('Android writes titles in capitals, but they are read out as they are', () 
   render(item());
   expect(screen.getByText('HOTELS')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Hotels' })).toBeOnTheScreen();
+  jest.replaceProperty(culture, 'fullLocale', 'tr-TR');
+  screen.rerender(item({ title: 'Otelin yeri' }));
+  expect(screen.getByText('OTELİN YERİ')).toBeOnTheScreen();
   jest.replaceProperty(Platform, 'OS', 'ios');
   screen.rerender(item({ small: true }));
   expect(screen.getByText('Hotels')).toHaveStyle({ fontSize: 14 });

@@ -1,4 +1,5 @@
 import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
+import { culture } from '@/platform/culture';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { NAV_REACH } from './LmrHorizontalNav';
 import { LmrText, type TextWeight } from './LmrText';
@@ -65,7 +66,7 @@ const LmrHorizontalNavItemWithoutTheme = ({
           textStyle={small ? 'sm' : 'base'}
           weight={weight}
         >
-          {Platform.OS === 'android' ? title.toUpperCase() : title}
+          {Platform.OS === 'android' ? title.toLocaleUpperCase(culture.fullLocale) : title}
         </LmrText>
       </View>
     </LmrTouchable>

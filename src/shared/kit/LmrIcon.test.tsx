@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { I18nManager } from 'react-native';
 import iconGlyphMap from './iconGlyphMap.json';
-import { icons, isIconName, LmrIcon, type LmrIconProps, withRtlSupport } from './LmrIcon';
+import { DirectedIcon, icons, isIconName, LmrIcon, type LmrIconProps } from './LmrIcon';
 
 const show = (props: LmrIconProps, Icon: typeof LmrIcon = LmrIcon) => {
   render(<Icon testID="icon" {...props} />);
@@ -46,10 +46,9 @@ test('a screen reader hears of an icon only when it has a name', () => {
 });
 
 test('in a right-to-left layout arrows turn round and stars don’t', () => {
-  const Icon = withRtlSupport(LmrIcon);
   const mirrored = { transform: [{ scaleX: -1 }] };
-  expect(show({ icon: 'chevron-right' }, Icon)).not.toHaveStyle(mirrored);
+  expect(show({ icon: 'chevron-right' }, DirectedIcon)).not.toHaveStyle(mirrored);
   jest.replaceProperty(I18nManager, 'isRTL', true);
-  expect(show({ icon: 'chevron-right' }, Icon)).toHaveStyle(mirrored);
-  expect(show({ icon: 'star' }, Icon)).not.toHaveStyle(mirrored);
+  expect(show({ icon: 'chevron-right' }, DirectedIcon)).toHaveStyle(mirrored);
+  expect(show({ icon: 'star' }, DirectedIcon)).not.toHaveStyle(mirrored);
 });

@@ -94,3 +94,6 @@ export const withRtlSupport = <Props extends LmrIconProps>(Icon: ComponentType<P
   IconWithRtlSupport.displayName = `withRtlSupport(${Icon.displayName || Icon.name})`;
   return IconWithRtlSupport;
 };
+
+/** For icons that may show a direction. */
+export const DirectedIcon = withRtlSupport(LmrIcon);

@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
-import { type IconName, LmrIcon, withRtlSupport } from './LmrIcon';
+import { DirectedIcon, type IconName } from './LmrIcon';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { TOUCH_SIZE } from './touchSize';
 
@@ -11,12 +11,10 @@ type LmrIconButtonProps = Omit<LmrTouchableProps, 'children'> & {
   iconStyle?: StyleProp<TextStyle>;
 };
 
-const Icon = withRtlSupport(LmrIcon);
-
 /** An icon in the middle of a pressable square, large enough for a finger. */
 export const LmrIconButton = ({ icon, small, iconStyle, style, ...rest }: LmrIconButtonProps) => (
   <LmrTouchable accessibilityRole="button" style={[styles.square, style]} {...rest}>
-    <Icon icon={icon} small={small} style={iconStyle} />
+    <DirectedIcon icon={icon} small={small} style={iconStyle} />
   </LmrTouchable>
 );
 

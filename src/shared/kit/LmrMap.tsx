@@ -60,3 +60,6 @@ export const LmrMapCallout = ({ children, ...rest }: MapCalloutProps) => (
 );
 
 export { Marker as LmrMapMarker };
+
+/** The `anchor` of a marker whose middle is the place; without one its lower edge is. */
+export const MIDDLE = { x: 0.5, y: 0.5 };

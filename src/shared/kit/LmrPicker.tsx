@@ -1,13 +1,12 @@
 import { Children, isValidElement, type ReactElement, type ReactNode } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { BottomPanel } from './BottomPanel';
 import { LmrFlatListItem } from './LmrFlatList';
 import { LmrIconButton } from './LmrIconButton';
 import { LmrText } from './LmrText';
 import { LmrTextButton } from './LmrTextButton';
-import { ModalWrapper } from './ModalWrapper';
 import { colors, tokens } from './tokens';
 
 type LmrPickerItemProps = { value: string; label: string };
@@ -32,14 +31,6 @@ const ROW_HEIGHT = 56;
 const oneLine = { numberOfLines: 1 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  area: { justifyContent: 'flex-end', alignItems: 'center' },
-  panel: {
-    width: '100%',
-    maxWidth: 560,
-    borderTopStartRadius: tokens.borderRadiusMd,
-    borderTopEndRadius: tokens.borderRadiusMd,
-    backgroundColor: colors.backgroundTertiaryColor,
-  },
   header: {
     minHeight: 56,
     flexDirection: 'row',
@@ -75,50 +66,39 @@ export const LmrPicker = ({
   const isSelected = ({ value }: LmrPickerItemProps) => value === String(selectedValue);
 
   return (
-    <ModalWrapper
-      isVisible={isOpen}
-      onBackButtonPress={onClose}
-      onBackdropPress={onClose}
-      style={styles.area}
-    >
-      <SafeAreaView
-        accessibilityViewIsModal
-        edges={['bottom']}
-        style={[styles.panel, { maxHeight: height * 0.6 }]}
-      >
-        <View style={styles.header}>
-          <LmrText
-            accessibilityRole={title ? 'header' : undefined}
-            style={styles.title}
-            textStyle="lg"
-            weight="emphasized"
-          >
-            {title}
-          </LmrText>
-          {doneLabel ? (
-            <LmrTextButton onPress={onClose} style={styles.done} title={doneLabel} />
-          ) : (
-            <LmrIconButton accessibilityLabel={spokenName('close')} icon="close" onPress={onClose} />
-          )}
-        </View>
-        <FlatList
-          contentContainerStyle={styles.list}
-          data={items}
-          getItemLayout={(_, index) => ({ index, offset: index * ROW_HEIGHT, length: ROW_HEIGHT })}
-          // Two rows above it show that the list goes on there.
-          initialScrollIndex={Math.max(0, items.findIndex(isSelected) - 2)}
-          keyExtractor={({ value }) => value}
-          renderItem={({ item }) => (
-            <LmrFlatListItem
-              onPress={() => onValueChange(item.value)}
-              selected={isSelected(item)}
-              style={{ height: ROW_HEIGHT }}
-              title={item.label}
-              titleProps={oneLine}
-            />
-          )}
-        />
-      </SafeAreaView>
-    </ModalWrapper>
+    <BottomPanel isOpen={isOpen} onClose={onClose} style={{ maxHeight: height * 0.6 }}>
+      <View style={styles.header}>
+        <LmrText
+          accessibilityRole={title ? 'header' : undefined}
+          style={styles.title}
+          textStyle="lg"
+          weight="emphasized"
+        >
+          {title}
+        </LmrText>
+        {doneLabel ? (
+          <LmrTextButton onPress={onClose} style={styles.done} title={doneLabel} />
+        ) : (
+          <LmrIconButton accessibilityLabel={spokenName('close')} icon="close" onPress={onClose} />
+        )}
+      </View>
+      <FlatList
+        contentContainerStyle={styles.list}
+        data={items}
+        getItemLayout={(_, index) => ({ index, offset: index * ROW_HEIGHT, length: ROW_HEIGHT })}
+        // Two rows above it show that the list goes on there.
+        initialScrollIndex={Math.max(0, items.findIndex(isSelected) - 2)}
+        keyExtractor={({ value }) => value}
+        renderItem={({ item }) => (
+          <LmrFlatListItem
+            onPress={() => onValueChange(item.value)}
+            selected={isSelected(item)}
+            style={{ height: ROW_HEIGHT }}
+            title={item.label}
+            titleProps={oneLine}
+          />
+        )}
+      />
+    </BottomPanel>
   );
 };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
-import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
+import { type LmrTheme, useLmrTheme } from './theme';
 import { colors, tokens } from './tokens';
 
 export const TEXT_STYLES = {
@@ -28,8 +28,6 @@ export type LmrTextProps = Omit<TextProps, 'style'> & {
   style?: StyleProp<TextStyle>;
   theme?: LmrTheme;
 };
-
-const REQUIRED_THEME_ATTRIBUTES = ['textFontFamily'] as const;
 
 /** A size reads the three tokens that bear its name. */
 const sizeStyle = (size: 'Caps' | 'Xs' | 'Sm' | 'Base' | 'Lg' | 'Xl' | 'Xxl' | 'Xxxl') => ({
@@ -73,7 +71,8 @@ const androidFamilySuffix: Record<TextWeight, string> = { regular: '', emphasize
 const themedFamily = (family: string, weight: TextWeight) =>
   Platform.OS === 'android' ? family + androidFamilySuffix[weight] : family;
 
-const LmrTextWithoutTheme = ({
+/** Reads the theme itself, as no component is drawn as often: a wrapper would show in every figure. */
+export const LmrText = ({
   children,
   textStyle = 'base',
   weight = 'regular',
@@ -85,7 +84,8 @@ const LmrTextWithoutTheme = ({
   const sizeStyles = useLmrDynamicStyleSheet(sizes);
   const acceptedWeight = weight in WEIGHT_STYLES ? weight : 'regular';
   const drawnWeight = emphasize ? 'emphasized' : acceptedWeight;
-  const attributes = getThemeAttributes(REQUIRED_THEME_ATTRIBUTES, theme);
+  const screenTheme = useLmrTheme();
+  const family = (theme ?? screenTheme)?.textFontFamily;
 
   return (
     <Text
@@ -93,7 +93,7 @@ const LmrTextWithoutTheme = ({
       style={[
         sizeStyles[textStyle],
         weightStyles[drawnWeight],
-        attributes && { fontFamily: themedFamily(attributes.textFontFamily, drawnWeight) },
+        family && { fontFamily: themedFamily(family, drawnWeight) },
         style,
       ]}
       {...rest}
@@ -102,5 +102,3 @@ const LmrTextWithoutTheme = ({
     </Text>
   );
 };
-
-export const LmrText = withTheme(LmrTextWithoutTheme);

@@ -1,11 +1,12 @@
 import { StyleSheet } from 'react-native';
 import { useLmrDynamicValue } from './appearance';
 import type { IconAlignment } from './LmrButton';
-import { type IconName, LmrIcon, withRtlSupport } from './LmrIcon';
+import { DirectedIcon, type IconName } from './LmrIcon';
 import { LmrText, type LmrTextProps } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
-import { colors, ink } from './tokens';
+import { colors, ink, tokens } from './tokens';
+import { reachAround } from './touchSize';
 
 export type LmrTextButtonProps = Omit<LmrTouchableProps, 'children'> & {
   title: string;
@@ -17,8 +18,6 @@ export type LmrTextButtonProps = Omit<LmrTouchableProps, 'children'> & {
   textProps?: LmrTextProps;
   theme?: LmrTheme;
 };
-
-const Icon = withRtlSupport(LmrIcon);
 
 const LmrTextButtonWithoutTheme = ({
   title,
@@ -36,13 +35,13 @@ const LmrTextButtonWithoutTheme = ({
   const color = useLmrDynamicValue(
     disabled ? colors.textQuaternaryColor : (themed?.buttonLinkTextColor ?? ink.colorZephBlue),
   );
-  const iconView = icon && <Icon icon={icon} small style={{ color }} />;
+  const iconView = icon && <DirectedIcon icon={icon} small style={{ color }} />;
   return (
     <LmrTouchable
       accessibilityLabel={title}
       accessibilityRole="button"
       disabled={disabled}
-      hitSlop={14}
+      hitSlop={reachAround(tokens.spacingBase)}
       style={[styles.row, style]}
       {...rest}
     >

@@ -6,7 +6,7 @@ import {
   useLmrDynamicStyleSheet,
   useLmrDynamicValue,
 } from './appearance';
-import { LmrMapMarker } from './LmrMap';
+import { LmrMapMarker, MIDDLE } from './LmrMap';
 import { colors, tokens } from './tokens';
 import { TOUCH_SIZE } from './touchSize';
 
@@ -79,7 +79,7 @@ export const MapPin = ({
   const isRedrawing = useRedrawing(`${content} ${isFocused} ${useLmrColorScheme()}`);
   return (
     <LmrMapMarker
-      anchor={{ x: 0.5, y: 0.5 }}
+      anchor={MIDDLE}
       coordinate={{ latitude, longitude }}
       onPress={onPress}
       tracksViewChanges={isRedrawing}

@@ -2,11 +2,12 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LiveText } from './LiveText';
 import { colors, tokens } from './tokens';
+import { widths } from './widths';
 
 const sheet = LmrDynamicStyleSheet.create({
   pill: {
     alignSelf: 'center',
-    maxWidth: 400,
+    maxWidth: widths.dialog,
     paddingHorizontal: tokens.spacingBase,
     paddingVertical: tokens.spacingMd + tokens.spacingSm / 2,
     borderRadius: tokens.borderRadiusLg,

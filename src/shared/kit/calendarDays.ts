@@ -1,9 +1,9 @@
+import { ONE_DAY } from '@/platform/dates';
+
 /** A day of the calendar: its midnight in UTC, in milliseconds. No clock change and no time zone can move it. */
 export type Day = number;
 
-const DAY: Day = 24 * 60 * 60 * 1000;
-
-export const dayOf = (date: Date | number): Day => Math.floor(Number(date) / DAY) * DAY;
+export const dayOf = (date: Date | number): Day => Math.floor(Number(date) / ONE_DAY) * ONE_DAY;
 
 export interface Month {
   first: Day;
@@ -16,7 +16,7 @@ export const monthsBetween = (from: Day, to: Day): Month[] => {
   const monthAfter = (count: number) => Date.UTC(start.getUTCFullYear(), start.getUTCMonth() + count, 1);
   const months: Month[] = [];
   while (monthAfter(months.length) <= to) {
-    months.push({ first: monthAfter(months.length), last: monthAfter(months.length + 1) - DAY });
+    months.push({ first: monthAfter(months.length), last: monthAfter(months.length + 1) - ONE_DAY });
   }
   return months;
 };
@@ -29,10 +29,10 @@ const placeInWeek = (day: Day, firstWeekday: number) => (new Date(day).getUTCDay
 /** The month as lines of seven places; those before its first and after its last day are empty. */
 export const weeksOf = ({ first, last }: Month, firstWeekday: number): (Day | undefined)[][] => {
   const offset = placeInWeek(first, firstWeekday);
-  const count = Math.ceil((offset + (last - first) / DAY + 1) / 7);
+  const count = Math.ceil((offset + (last - first) / ONE_DAY + 1) / 7);
   return Array.from({ length: count }, (_, week) =>
     Array.from({ length: 7 }, (_, weekday) => {
-      const day = first + (week * 7 + weekday - offset) * DAY;
+      const day = first + (week * 7 + weekday - offset) * ONE_DAY;
       return day >= first && day <= last ? day : undefined;
     }),
   );

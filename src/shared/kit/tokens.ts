@@ -153,8 +153,17 @@ export const tokens = {
   elevationBase: 3,
   elevationXl: 6,
   shadowSmOffsetHeight: 1,
-  /** The shadow of cards. In the dark, tones of ground do its work. Not to be combined with `elevation`. */
-  cardShadow: pair('0px 1px 2px rgba(12,40,48,0.07), 0px 6px 18px -6px rgba(12,40,48,0.14)', 'none'),
+  /**
+   * The shadow of cards. In the dark, tones of ground do its work. Not to be combined with `elevation`. Written in parts:
+   * the framework would take a text apart anew for every card.
+   */
+  cardShadow: {
+    light: [
+      { offsetX: 0, offsetY: 1, blurRadius: 2, color: 'rgba(12,40,48,0.07)' },
+      { offsetX: 0, offsetY: 6, blurRadius: 18, spreadDistance: -6, color: 'rgba(12,40,48,0.14)' },
+    ],
+    dark: 'none',
+  },
 
   animationDurationSm: 200,
 

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { diffInMilliseconds, now, wrapDate } from '@/platform/dates';
+import { diffInMilliseconds, now, ONE_SECOND, wrapDate } from '@/platform/dates';
 import { LmrText, type LmrTextProps } from '@/shared/kit/LmrText';
 import { strongReplacement } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
-import { formatRemainingTime, ONE_SECOND } from './remainingTime';
+import { formatRemainingTime } from './remainingTime';
 
 type CountdownTextProps = Omit<LmrTextProps, 'children'> & {
   /** The text, which holds the placeholder. */

@@ -4,6 +4,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { BADGE_TYPES, LmrBadge } from '@/shared/kit/LmrBadge';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import { CouponTooltipModal } from './CouponTooltipModal';
 
@@ -44,7 +45,7 @@ export const CouponBadge = ({
 
   return (
     <>
-      <LmrTouchable onPress={toggleModalVisible} hitSlop={tokens.spacingBase - tokens.spacingSm}>
+      <LmrTouchable onPress={toggleModalVisible} hitSlop={reachAround(HEIGHT)}>
         {badge}
       </LmrTouchable>
       {modalVisible !== undefined && (
@@ -60,9 +61,11 @@ export const CouponBadge = ({
   );
 };
 
+const HEIGHT = 1.25 * tokens.spacingBase;
+
 const sheet = LmrDynamicStyleSheet.create({
   badge: {
-    height: 1.25 * tokens.spacingBase,
+    height: HEIGHT,
     justifyContent: 'center',
     backgroundColor: { light: colors.colorZephBlueShade03, dark: colors.colorZephGrayTint01 },
   },

@@ -2,12 +2,12 @@ import { type ReactElement, useState } from 'react';
 import { Animated, type ColorValue, StyleSheet, View } from 'react-native';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
-import { headerBarHeight } from './commonStyles';
+import { headerBarHeight, headerButtonSize } from './commonStyles';
 import { deedOf, getIcon, type HeaderIcon } from './headerIcons';
 import { SafeArea, topInset } from './SafeArea';
 
@@ -29,13 +29,9 @@ type HeaderBarProps = {
   rightButtons?: readonly { key?: string; element?: ReactElement }[];
 };
 
-const DirectedIcon = withRtlSupport(LmrIcon);
-
-const buttonSize = tokens.fontSizeXxxl;
-
 const roomBeforeTitle = 3 * tokens.spacingBase;
 const roomAfterTitle = (rightButtons: number) =>
-  Math.max(roomBeforeTitle, rightButtons * (buttonSize + tokens.spacingMd) + tokens.spacingBase);
+  Math.max(roomBeforeTitle, rightButtons * (headerButtonSize + tokens.spacingMd) + tokens.spacingBase);
 
 /** The bar at the top of a page: a button to leave it, its title, and buttons for what can be done there. */
 export const HeaderBar = ({
@@ -164,11 +160,16 @@ const sheet = LmrDynamicStyleSheet.create({
   circle: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: buttonSize,
-    minWidth: buttonSize,
+    height: headerButtonSize,
+    minWidth: headerButtonSize,
     maxWidth: 3 * tokens.spacingXl,
-    borderRadius: buttonSize / 2,
+    borderRadius: headerButtonSize / 2,
   },
-  touchArea: { height: buttonSize, minWidth: buttonSize, alignItems: 'center', justifyContent: 'center' },
+  touchArea: {
+    height: headerButtonSize,
+    minWidth: headerButtonSize,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   glyph: { color: fontColor },
 });

@@ -30,8 +30,9 @@ type LoadingImageProps = {
 
 const galleryLoading = require('@/features/HotelsDirectBooking/assets/img/gallery_loading.png');
 
-/** Android fades pictures in by itself. */
+/** Android fades pictures in by itself, so a plain view will do there. */
 const appearsAtOnce = Platform.OS === 'android';
+const Fading = appearsAtOnce ? View : Animated.View;
 
 const LoadingImageOfOneAddress = ({
   image,
@@ -44,7 +45,7 @@ const LoadingImageOfOneAddress = ({
 }: LoadingImageProps) => {
   const [isLoading, setIsLoading] = useState(true);
   const [hasFailed, setHasFailed] = useState(false);
-  const opacity = useAnimatedValue(appearsAtOnce ? 1 : 0);
+  const opacity = useAnimatedValue(0);
   const noImage = useNoImagePicture();
 
   const showPicture = () => {
@@ -58,7 +59,7 @@ const LoadingImageOfOneAddress = ({
 
   return (
     <View style={[styles.frame, style as StyleProp<ViewStyle>]}>
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity }]}>
+      <Fading style={[StyleSheet.absoluteFill, !appearsAtOnce && { opacity }]}>
         <LmrImage
           source={image && !hasFailed ? { uri: image } : noImage}
           style={[styles.picture, hasFailed && styles.failed]}
@@ -71,16 +72,14 @@ const LoadingImageOfOneAddress = ({
             setIsLoading(false);
           }}
         />
-      </Animated.View>
+      </Fading>
       {isLoading &&
         (loadingPlaceHolder ? (
           <View style={styles.overlay} pointerEvents="none">
             <LoadingPlaceholder placeHolderImage={galleryLoading} />
           </View>
         ) : (
-          <View style={[styles.overlay, styles.spinner]} pointerEvents="none">
-            <LmrSpinner small />
-          </View>
+          <LmrSpinner small style={styles.overlay} />
         ))}
     </View>
   );
@@ -97,5 +96,4 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   failed: { backgroundColor: colors.colorZephGrayTint07 },
   overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', justifyContent: 'center' },
-  spinner: { alignItems: 'center', justifyContent: 'center' },
 });

@@ -2,6 +2,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrText, type LmrTextProps } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 
 type ModalActionButtonProps = Omit<LmrTextProps, 'style' | 'children'> & {
   onPress?: () => void;
@@ -34,5 +35,7 @@ export const ModalActionButton = ({
   );
 };
 
+const reach = reachAround(tokens.lineHeightBase);
+
 /** Makes the word easier to hit without moving what stands around it. */
-const touchArea = { lineHeight: tokens.lineHeightBase, padding: 10, margin: -10 };
+const touchArea = { lineHeight: tokens.lineHeightBase, padding: reach, margin: -reach };

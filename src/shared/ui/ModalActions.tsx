@@ -3,7 +3,8 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
-import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { Rule } from '@/shared/kit/Rule';
+import { ink, tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { ModalActionButton } from './ModalActionButton';
 
@@ -52,7 +53,7 @@ export const ModalActions = ({
           </LmrText>
         )}
       </View>
-      {separator && <View style={styles.separator} />}
+      {separator && <Rule style={styles.separator} />}
     </View>
   );
 };
@@ -62,9 +63,5 @@ const sheet = LmrDynamicStyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   closeIcon: { color: ink.colorZephBlue },
   title: { lineHeight: tokens.lineHeightLg, paddingTop: tokens.spacingLg, paddingBottom: tokens.spacingMd },
-  separator: {
-    height: tokens.borderSizeSm,
-    marginHorizontal: tokens.spacingBase,
-    backgroundColor: colors.lineColor,
-  },
+  separator: { marginHorizontal: tokens.spacingBase },
 });

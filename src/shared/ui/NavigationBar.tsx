@@ -27,7 +27,6 @@ type NavigationBarProps = {
 
 const defaultBackground = { light: colors.backgroundLightColor, dark: colors.backgroundSecondaryDarkColor };
 const defaultTint = { light: colors.colorZephGray, dark: colors.colorWhite };
-const lineColor = { light: colors.colorZephGrayTint06, dark: colors.lineDarkColor };
 
 /** The top bar of full-screen pages and modals: a button to leave and a title. */
 export const NavigationBar = ({
@@ -43,7 +42,7 @@ export const NavigationBar = ({
 }: NavigationBarProps) => {
   const tint = useLmrDynamicValue(tintColor);
   const background = useLmrDynamicValue(backgroundColor);
-  const line = useLmrDynamicValue(lineColor);
+  const line = useLmrDynamicValue(colors.lineColor);
 
   const leave = () => {
     if (onPressEventName) logBackgroundEvent(onPressEventName, {});

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { ModalWrapper, type ModalWrapperProps } from '@/shared/kit/ModalWrapper';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 
 type PopUpCardProps = Omit<ModalWrapperProps, 'style' | 'isFloating'> & {
   /** Scrolls where it is too long for the screen. */
@@ -33,7 +34,7 @@ const sheet = LmrDynamicStyleSheet.create({
   area: { justifyContent: 'flex-end', alignItems: 'center', padding: tokens.spacingBase },
   card: {
     width: '100%',
-    maxWidth: 560,
+    maxWidth: widths.form,
     maxHeight: '100%',
     padding: tokens.spacingLg,
     borderRadius: tokens.borderRadiusLg,

@@ -1,5 +1,5 @@
 import type { ReactElement, ReactNode } from 'react';
-import { Dimensions, type StyleProp, type ViewStyle } from 'react-native';
+import { Dimensions, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { DeviceFacts } from '@/platform/host/DeviceFacts';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -21,8 +21,8 @@ type SemiModalProps = Omit<ModalWrapperProps, 'isVisible' | 'style'> & {
 };
 
 /** In a split screen a tablet's window is as narrow as a phone's. */
-const fillsTablet =
-  DeviceFacts.device_type === 'tablet' && Dimensions.get('window').width === Dimensions.get('screen').width;
+const fillsTablet = (windowWidth: number) =>
+  DeviceFacts.device_type === 'tablet' && windowWidth === Dimensions.get('screen').width;
 
 /** The room below the content is enough for most bars: it only grows where it isn't. */
 const clearOfBars = { bottom: 'maximum', left: 'additive', right: 'additive' } as const;
@@ -41,7 +41,8 @@ export const SemiModal = ({
   ...rest
 }: SemiModalProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const isNarrow = dynamicWidth && fillsTablet;
+  const { width } = useWindowDimensions();
+  const isNarrow = dynamicWidth && fillsTablet(width);
   return (
     <ModalWrapper
       isVisible={visible}

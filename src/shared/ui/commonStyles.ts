@@ -3,6 +3,7 @@ import { LmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
 
 export const headerBarHeight = Platform.OS === 'ios' ? 44 : 64;
+export const headerButtonSize = tokens.fontSizeXxxl;
 export const contentContainerPadding = tokens.spacingBase;
 export const borderBottomColor = { light: colors.colorZephGrayTint07, dark: colors.lineDarkColor };
 

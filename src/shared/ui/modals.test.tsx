@@ -1,5 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, Text } from 'react-native';
+import { Dimensions, Modal, StyleSheet, Text } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+import { DeviceFacts } from '@/platform/host/DeviceFacts';
+import { wait } from '@/testing/wait';
 import { IllustrationModel } from './IllustrationModel';
 import { ModalActions } from './ModalActions';
 import { SemiModal } from './SemiModal';
@@ -12,6 +15,17 @@ test('SemiModal can ignore the backdrop and still obey the back button', () => {
   expect(onBackdropPress).not.toHaveBeenCalled();
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(onBackdropPress).toHaveBeenCalledTimes(1);
+});
+
+test('SemiModal is narrower than a tablet, but not than a part of its screen', () => {
+  jest.replaceProperty(DeviceFacts, 'device_type', 'tablet');
+  const whole = Dimensions.get('window');
+  const sheetWidth = () => StyleSheet.flatten(screen.UNSAFE_getByType(SafeAreaView).props.style).width;
+  render(<SemiModal visible dynamicWidth />);
+  expect(sheetWidth()).toBe('60%');
+  act(() => Dimensions.set({ window: { ...whole, width: whole.width / 2 }, screen: whole }));
+  expect(sheetWidth()).toBeUndefined();
+  act(() => Dimensions.set({ window: whole, screen: whole }));
 });
 
 test('ModalActions has a close button unless its left one has a label', () => {
@@ -48,22 +62,21 @@ test('IllustrationModel is left by its button only', () => {
   expect(onClose).toHaveBeenCalledTimes(1);
 });
 
-test('Toast closes by itself, anew for another message, at a touch, and never after it is gone', () => {
+test('Toast closes by itself, anew for another message, at a touch, and never after it is gone', async () => {
   jest.useFakeTimers();
   const onClose = jest.fn();
-  const wait = (time: number) => act(() => jest.advanceTimersByTime(time));
   render(<Toast message="Name copied" onClose={onClose} />);
-  wait(2000);
+  await wait(2000);
   screen.rerender(<Toast message={<Text>Address copied</Text>} onClose={onClose} />);
-  wait(2000);
+  await wait(2000);
   expect(onClose).toHaveBeenCalledTimes(0);
-  wait(500);
+  await wait(500);
   expect(onClose).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('Address copied'));
   expect(onClose).toHaveBeenCalledTimes(2);
   screen.rerender(<Toast message="Address copied" onClose={onClose} />);
   screen.unmount();
-  jest.advanceTimersByTime(5000);
+  await wait(5000);
   expect(onClose).toHaveBeenCalledTimes(2);
   jest.useRealTimers();
 });

@@ -1,5 +1,6 @@
+import { ONE_DAY, ONE_HOUR, ONE_MINUTE, ONE_SECOND } from '@/platform/dates';
 import { translate } from '@/shared/translations/translate';
-import { formatRemainingTime, ONE_DAY, ONE_HOUR, ONE_MINUTE, ONE_SECOND } from './remainingTime';
+import { formatRemainingTime } from './remainingTime';
 
 test.each([
   [2 * ONE_DAY, '2 days'],

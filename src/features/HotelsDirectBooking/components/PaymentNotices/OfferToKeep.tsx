@@ -3,6 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrSwitch } from '@/shared/kit/LmrSwitch';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 
 interface OfferToKeepProps {
   title: string;
@@ -31,7 +32,7 @@ export const OfferToKeep = ({ title, description, value, onChange, testID }: Off
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  row: { maxWidth: 560, flexDirection: 'row', alignItems: 'center', gap: tokens.spacingBase },
+  row: { maxWidth: widths.form, flexDirection: 'row', alignItems: 'center', gap: tokens.spacingBase },
   texts: { flex: 1, gap: tokens.spacingSm },
   title: { lineHeight: tokens.lineHeightBase },
   description: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },

@@ -8,6 +8,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ModalWrapper } from '@/shared/kit/ModalWrapper';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
@@ -27,7 +28,7 @@ export const SecurePaymentNotice = () => {
       <LmrTouchable
         accessibilityLabel={securePayment}
         accessibilityRole="button"
-        hitSlop={12}
+        hitSlop={reachAround(tokens.lineHeightSm)}
         onPress={toggleModal}
         style={styles.button}
         testID="securePayment"

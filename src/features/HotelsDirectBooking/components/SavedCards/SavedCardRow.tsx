@@ -5,6 +5,7 @@ import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import type { StoredCard } from '@/store/model/cards';
 import {
@@ -98,6 +99,6 @@ const sheet = LmrDynamicStyleSheet.create({
   description: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
   disabled: { color: colors.textQuaternaryColor },
   /** The chevron itself ends where the fields end. */
-  edit: { marginEnd: -14 },
+  edit: { marginEnd: -reachAround(tokens.spacingBase) },
   chevron: { color: ink.colorZephGrayTint03 },
 });

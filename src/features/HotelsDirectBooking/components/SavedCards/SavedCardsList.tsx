@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
+import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { StoredCard } from '@/store/model/cards';
@@ -40,7 +41,7 @@ export const SavedCardsList = ({
         const isChosen = card.token === chosenToken;
         return (
           <Fragment key={card.token}>
-            <View style={styles.divider} />
+            <Rule />
             <SavedCardRow
               acceptedBrands={acceptedBrands}
               card={card}
@@ -59,7 +60,7 @@ export const SavedCardsList = ({
           </Fragment>
         );
       })}
-      <View style={styles.divider} />
+      <Rule />
       <LmrTextButton
         icon="plus"
         onPress={() => openDetailsModal()}
@@ -82,7 +83,6 @@ const sheet = LmrDynamicStyleSheet.create({
     color: colors.textSecondaryColor,
     lineHeight: tokens.lineHeightSm,
   },
-  divider: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
   securityCode: { marginStart: INDENT },
   add: { minHeight: 56 },
 });

@@ -1,8 +1,6 @@
 import type { StyleProp, TextStyle } from 'react-native';
-import { isIconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon, isIconName } from '@/shared/kit/LmrIcon';
 import { AmenitiesIconsMapping } from './amenityTables';
-
-const DirectedIcon = withRtlSupport(LmrIcon);
 
 type AmenityIconProps = { amenityId: string; style?: StyleProp<TextStyle> };
 

@@ -3,6 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { translate } from '@/shared/translations/translate';
 import type { SearchResults } from '@/store/model/search';
 
@@ -60,7 +61,7 @@ const sheet = LmrDynamicStyleSheet.create({
     borderTopWidth: tokens.borderSizeSm,
     borderColor: colors.lineColor,
   },
-  button: { width: '100%', maxWidth: 560, alignSelf: 'center' },
+  button: { width: '100%', maxWidth: widths.form, alignSelf: 'center' },
   waiting: {
     height: 48,
     alignItems: 'center',

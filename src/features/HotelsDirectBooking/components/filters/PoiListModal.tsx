@@ -4,6 +4,7 @@ import { LmrFlatList } from '@/shared/kit/LmrFlatList';
 import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
 import { setPoiQuickSelectOption } from '@/store/actions/poi';
@@ -87,7 +88,7 @@ export const PoiListModal = ({
 const sheet = LmrDynamicStyleSheet.create({
   list: {
     width: '100%',
-    maxWidth: 640,
+    maxWidth: widths.text,
     alignSelf: 'center',
     paddingHorizontal: tokens.spacingBase,
     paddingBottom: tokens.spacingXl,

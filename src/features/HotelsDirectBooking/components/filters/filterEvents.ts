@@ -3,7 +3,7 @@ import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { lookUp } from '@/analytics/events/values';
 import { harmless } from '@/analytics/harmless';
 import { ActionNames, EventDetails, logNewRelicEvents, ScreenNames } from '@/analytics/monitoring';
-import { eventNameOn } from '@/analytics/screenEvents';
+import { eventNameOn, visitOf } from '@/analytics/screenEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { culture } from '@/platform/culture';
 import type { EventRecord } from '@/platform/host/CoreAnalyticsBridge';
@@ -74,25 +74,20 @@ export const filterEvents = harmless({
 
   priceTypeChanged: (
     pageName: string,
-    { trafficSource = '', impressionId = '' }: SearchParameters,
+    search: SearchParameters,
     targetType: NightType,
     searchNights: number,
   ) =>
     appsHotelEvents.logPriceTypeChanged({
-      trafficSource,
-      impressionId,
+      ...visitOf(search),
       pageName,
       sourceType: targetType === 'per' ? 'total' : 'per',
       targetType,
       searchNights,
     }),
 
-  used: (
-    type: string,
-    component: string,
-    { trafficSource = '', impressionId = '' }: SearchParameters,
-    cycleId: string,
-  ) => {
+  used: (type: string, component: string, search: SearchParameters, cycleId: string) => {
+    const { trafficSource, impressionId } = visitOf(search);
     HotelsActionEvents.logDayviewFilterUsed(trafficSource, impressionId, lookUp(FILTER_TYPE, type), cycleId);
     logNewRelicEvents(
       ScreenNames.DAYVIEW,

@@ -9,7 +9,6 @@ import {
 } from 'react';
 import {
   Dimensions,
-  I18nManager,
   type LayoutChangeEvent,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -19,7 +18,7 @@ import {
 } from 'react-native';
 import { isMotionReduced } from '@/shared/kit/motion';
 import { cellInView } from '../hotelCard/galleryCells';
-import { offsetFromStart } from '../offsetFromStart';
+import { offsetFromLeft, offsetFromStart } from '../offsetFromStart';
 
 type PagedRowProps = {
   cellCount: number;
@@ -63,7 +62,7 @@ export const PagedRow = ({
   const offset = useRef(0);
   const scrollToPageOf = useEffectEvent((index: number, animated: boolean) => {
     const target = Math.max(0, Math.min(pageOf(index) * width, rowWidth - width));
-    scroll.current?.scrollTo({ x: I18nManager.isRTL ? rowWidth - width - target : target, animated });
+    scroll.current?.scrollTo({ x: offsetFromLeft(target, rowWidth, width), animated });
     return target;
   });
 

@@ -125,7 +125,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
           {(reviewSummary?.value || cug || coupon) && (
             <View style={styles.ratingAndDeal}>
               <HotelCardRating reviewSummary={reviewSummary} />
-              {!hasPair && <View style={styles.deal}>{deal}</View>}
+              {!hasPair && (cug || coupon) && <View style={styles.deal}>{deal}</View>}
             </View>
           )}
           <View style={styles.offer}>

@@ -201,9 +201,7 @@ const Gallery = ({
         {roomBehind > 0 && <View style={{ width: roomBehind }} />}
       </ScrollView>
       {showImageCount && (
-        <View pointerEvents="none" style={styles.dots}>
-          <ImageCountDots totalItems={cells.length} currentItem={current} />
-        </View>
+        <ImageCountDots totalItems={cells.length} currentItem={current} style={styles.dots} />
       )}
     </View>
   );

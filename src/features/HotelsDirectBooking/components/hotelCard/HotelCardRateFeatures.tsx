@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
@@ -19,12 +20,12 @@ export const HotelCardRateFeatures = ({ features = [] }: HotelCardRateFeaturesPr
   return (
     <LmrText textStyle="xs" style={styles.line}>
       {named.map(({ key, text, color }, index) => (
-        <LmrText key={key} textStyle="inherit">
+        <Fragment key={key}>
           {index > 0 && SEPARATOR}
           <LmrText textStyle="inherit" style={{ color: inkByName(color, scheme) }}>
             {onOneLine(text)}
           </LmrText>
-        </LmrText>
+        </Fragment>
       ))}
     </LmrText>
   );

@@ -1,42 +1,9 @@
 import { View } from 'react-native';
-import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrImage } from '@/shared/kit/LmrImage';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { getRatingBubblesImage } from '@/shared/ui/getRatingBubblesImage';
 import type { ReviewSummary } from '@/store/model/search';
-
-const logos = {
-  light: require('@/features/HotelsDirectBooking/assets/img/TA_owl.png'),
-  dark: require('@/features/HotelsDirectBooking/assets/img/TA_owl_dark.png'),
-};
-
-/** Tripadvisor's scores may be shown only beside its mark. */
-export const TripadvisorScore = ({ value }: Pick<ReviewSummary, 'value'>) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
-  const scheme = useLmrColorScheme();
-  const bubbles = getRatingBubblesImage(Number(value).toFixed(1), scheme === 'light');
-  return (
-    <>
-      <LmrImage
-        alt=""
-        testID="scoreLogoImage"
-        source={logos[scheme]}
-        resizeMode="contain"
-        style={styles.logo}
-      />
-      {bubbles !== '' && (
-        <LmrImage
-          alt=""
-          testID="scoreLogoImage"
-          source={bubbles}
-          resizeMode="contain"
-          style={styles.bubbles}
-        />
-      )}
-    </>
-  );
-};
+import { TripadvisorScore } from '../hotelContent/TripadvisorMark';
 
 type HotelCardRatingProps = { reviewSummary?: ReviewSummary | null };
 
@@ -58,7 +25,7 @@ export const HotelCardRating = ({ reviewSummary }: HotelCardRatingProps) => {
       )}
       {count > 0 && (
         <LmrText textStyle="xs" style={[styles.text, styles.count]}>
-          ({formatCount})
+          {`(${formatCount})`}
         </LmrText>
       )}
     </View>
@@ -70,6 +37,4 @@ const sheet = LmrDynamicStyleSheet.create({
   text: { lineHeight: tokens.lineHeightXs },
   words: { flexShrink: 1 },
   count: { color: colors.textSecondaryColor },
-  logo: { width: 1.5 * tokens.spacingBase, height: tokens.spacingBase },
-  bubbles: { width: 60, height: 11 },
 });

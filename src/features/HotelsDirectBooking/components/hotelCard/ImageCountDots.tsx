@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
 
@@ -6,13 +6,14 @@ type ImageCountDotsProps = {
   totalItems?: number;
   /** Counted from 0. */
   currentItem?: number;
+  style?: StyleProp<ViewStyle>;
 };
 
 /** Says how many photos there are, and which one is in view. */
-export const ImageCountDots = ({ totalItems = 1, currentItem = 1 }: ImageCountDotsProps) => {
+export const ImageCountDots = ({ totalItems = 1, currentItem = 1, style }: ImageCountDotsProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <View style={styles.row}>
+    <View pointerEvents="none" style={[styles.row, style]}>
       {Array.from({ length: totalItems }, (_, item) => (
         <View key={item} style={[styles.dot, item === currentItem && styles.current]} />
       ))}

@@ -34,10 +34,6 @@ const featureWords = (features: HotelRateFeature[] = []) => {
     : translate('hdb_aria_oneAmenity', last);
 };
 
-/** A hotel's name as a screen reader says it: the stars that follow it are characters of the icon font. */
-export const spokenHotelName = (name = '', stars = 0) =>
-  stars > 0 ? `${name}. ${translate(`hdb_stars_${stars}`)}` : name;
-
 /** The whole card in one sentence after the other, for screen readers. */
 export const hotelCardLabel = (hotel: Spoken): string => {
   const { hotelName, stars = 0, price, isWholeStay, reviewSummary, rateFeatures, distance } = hotel;

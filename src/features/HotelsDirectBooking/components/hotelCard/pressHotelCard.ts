@@ -2,7 +2,7 @@ import { HotelCardActionEvents } from '@/analytics/events/HotelCardActionEvents'
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { TrustedFunnelEvents } from '@/analytics/events/TrustedFunnelEvents';
 import { ActionNames, EventDetails } from '@/analytics/monitoring';
-import { reporterOf } from '@/analytics/screenEvents';
+import { reporterOf, visitOf } from '@/analytics/screenEvents';
 import { goToHotelDetails } from '@/app/navigation';
 import { hotelDayViewPageKey, hotelsBrowsedKey } from '@/platform/screenKeys';
 import type { SearchResultHotel } from '@/store/model/search';
@@ -23,11 +23,6 @@ interface Press {
 
 const onResults = reporterOf(hotelDayViewPageKey);
 
-const visitOf = ({ queryParameters: { trafficSource = '', impressionId = '' } }: PressedCard) => ({
-  trafficSource,
-  impressionId,
-});
-
 const logCardTapped = (
   { cheapestOffer, offerTypes, cug, coupon, hasCoupon }: PressedCard,
   { position }: Press,
@@ -42,7 +37,7 @@ const logCardTapped = (
   });
 
 const logDayViewCard = (card: PressedCard, { isEndEntry }: Press) => {
-  const { trafficSource, impressionId } = visitOf(card);
+  const { trafficSource, impressionId } = visitOf(card.queryParameters);
   const { cug, queryParameters, rawPrice, cheapestOfferPartnerId, stars } = card;
   HotelsActionEvents.logDayviewHotelCardClicked(
     trafficSource,
@@ -59,7 +54,7 @@ const logDayViewCard = (card: PressedCard, { isEndEntry }: Press) => {
 };
 
 const logViewedCard = (card: PressedCard) => {
-  const { trafficSource, impressionId } = visitOf(card);
+  const { trafficSource, impressionId } = visitOf(card.queryParameters);
   HotelsActionEvents.logViewedHotelCardClick(trafficSource, impressionId);
   reporterOf(hotelsBrowsedKey).monitor(
     ActionNames.CARD_TAPPED,
@@ -70,7 +65,7 @@ const logViewedCard = (card: PressedCard) => {
 };
 
 const logSelection = (card: PressedCard, { position, component }: Press) => {
-  const { trafficSource, impressionId } = visitOf(card);
+  const { trafficSource, impressionId } = visitOf(card.queryParameters);
   const { cheapestOffer, offerTypes, cug, hasCoupon, queryParameters, searchId } = card;
   const { hotelId } = queryParameters;
   HotelCardActionEvents.logHotelCardAction(onResults.eventName, cheapestOffer, offerTypes, cug?.type || null);
@@ -128,7 +123,7 @@ export const pressNativeHotelCard = (card: PressedCard, state: RootState, positi
 };
 
 export const logHotelCardImageSwipe = (card: PressedCard) => {
-  const { trafficSource, impressionId } = visitOf(card);
+  const { trafficSource, impressionId } = visitOf(card.queryParameters);
   if (card.isDayview ?? true) HotelsActionEvents.logDayviewHotelCardImageSwiped(trafficSource, impressionId);
   else HotelsActionEvents.logViewedHotelCardImageSwiped(trafficSource, impressionId);
 };

@@ -3,6 +3,7 @@ import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, isColorName, tokens } from '@/shared/kit/tokens';
 import { ValueBar } from '@/shared/kit/ValueBar';
+import { widths } from '@/shared/kit/widths';
 import type { RatingCategory } from '@/store/model/hotel';
 
 const BEST_SCORE = 5;
@@ -58,7 +59,7 @@ const sheet = LmrDynamicStyleSheet.create({
   bars: {
     width: '100%',
     minWidth: 51.5 * tokens.spacingSm,
-    maxWidth: 640,
+    maxWidth: widths.text,
     // The room of four bars, whatever their number: what stands below has the same place for every hotel.
     minHeight: 3 * tokens.spacingXxl + 2,
     gap: tokens.spacingMd,

@@ -4,6 +4,7 @@ import { ExternalLink } from '@/shared/kit/ExternalLink';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { TRANSLATED_BY_GOOGLE_LINK } from '@/store/constants';
 
 const marks = {
@@ -11,13 +12,15 @@ const marks = {
   dark: require('@/features/HotelsDirectBooking/assets/img/translateByGoogleDark.png'),
 };
 
+const HEIGHT = 20;
+
 /** Says who translated, as the service asks for it, and leads there. */
 export const TranslatedByGoogle = () => (
   <ExternalLink url={TRANSLATED_BY_GOOGLE_LINK}>
-    <LmrTouchable hitSlop={tokens.spacingBase - tokens.spacingSm}>
+    <LmrTouchable hitSlop={reachAround(HEIGHT)}>
       <LmrImage alt="Google" source={marks[useLmrColorScheme()]} resizeMode="contain" style={styles.mark} />
     </LmrTouchable>
   </ExternalLink>
 );
 
-const styles = StyleSheet.create({ mark: { width: 4 * tokens.spacingXxl, height: 20 } });
+const styles = StyleSheet.create({ mark: { width: 4 * tokens.spacingXxl, height: HEIGHT } });

@@ -5,6 +5,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { TOUCH_SIZE } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import type { BedType, RoomFilter } from '@/store/model/prices';
 import { SheetScrollView } from './rateDetails/SheetScrollView';
@@ -91,7 +92,7 @@ const sheet = LmrDynamicStyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: tokens.spacingMd,
-    minHeight: 44,
+    minHeight: TOUCH_SIZE,
     paddingHorizontal: tokens.spacingBase,
     borderBottomWidth: tokens.borderSizeSm,
     borderBottomColor: colors.lineColor,

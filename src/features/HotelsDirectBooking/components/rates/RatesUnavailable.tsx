@@ -4,18 +4,19 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-
-const hotels = {
-  light: require('@/features/HotelsDirectBooking/assets/img/No_Results_Hotels.png'),
-  dark: require('@/features/HotelsDirectBooking/assets/img/No_Results_HotelsDark.png'),
-};
+import { hotelsPicture } from '../hotelsPicture';
 
 /** Nobody has a room for this stay. */
 export const RatesUnavailable = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.notice}>
-      <LmrImage alt="" source={useLmrDynamicValue(hotels)} resizeMode="contain" style={styles.picture} />
+      <LmrImage
+        alt=""
+        source={useLmrDynamicValue(hotelsPicture)}
+        resizeMode="contain"
+        style={styles.picture}
+      />
       <LmrText weight="emphasized" style={styles.title}>
         {translate('hdb_error_label_rates_unavailable')}
       </LmrText>

@@ -3,6 +3,7 @@ import type { HotelRatesNavigation } from '@/app/payloads';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import type { ScrollAnchor } from '@/store/slices/hotelStatic';
 import { CheapestOfferCard } from './cheapestOffer/CheapestOfferCard';
@@ -34,7 +35,7 @@ export const SeeRatesSection = ({
         showAllRates={() => goToHotelRates({ seeRates: false })}
         showBookableRooms={showBookableRooms}
       />
-      <LmrTouchable hitSlop={14} onPress={() => setMetaPriceConsistency(true)}>
+      <LmrTouchable hitSlop={reachAround(tokens.lineHeightXs)} onPress={() => setMetaPriceConsistency(true)}>
         <LmrText textStyle="xs" weight="emphasized" style={{ lineHeight: tokens.lineHeightXs }}>
           {translate(
             newLegalDisclaimerEnable

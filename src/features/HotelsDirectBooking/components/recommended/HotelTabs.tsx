@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { I18nManager, ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
 import { tokens } from '@/shared/kit/tokens';
+import { offsetFromLeft } from '../offsetFromStart';
 
 type HotelTabsProps<Type extends string> = {
   tabs: readonly { type: Type; tabName: string }[];
@@ -26,7 +27,7 @@ export const HotelTabs = <Type extends string>({
   const press = (type: Type, place: number) => {
     const { tabs: width, view } = widths.current;
     const fromStart = (width / tabs.length) * passedBy(place);
-    row.current?.scrollTo({ x: I18nManager.isRTL ? width - view - fromStart : fromStart });
+    row.current?.scrollTo({ x: offsetFromLeft(fromStart, width, view) });
     onSelect(type);
   };
 

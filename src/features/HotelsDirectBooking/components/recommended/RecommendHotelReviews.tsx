@@ -3,7 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { RecommendedHotel } from '@/store/model/recommendations';
-import { TripadvisorScore } from '../hotelCard/HotelCardRating';
+import { TripadvisorScore } from '../hotelContent/TripadvisorMark';
 import { reviewCountText } from './recommendedHotels';
 
 /** The score, the same in words, and how many guests gave it. */

@@ -8,6 +8,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { isMotionReduced } from '@/shared/kit/motion';
 import { ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import { useAppDispatch } from '@/store/hooks';
 import type { Review } from '@/store/model/reviews';
@@ -43,7 +44,7 @@ export const HelpfulButton = ({ review }: { review: Review }) => {
   return (
     <LmrTouchable
       accessibilityState={{ selected: isLiked }}
-      hitSlop={tokens.spacingBase}
+      hitSlop={reachAround(tokens.spacingBase)}
       onPress={pressLike}
       style={styles.button}
     >

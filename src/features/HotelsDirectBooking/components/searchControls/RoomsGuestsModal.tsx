@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Platform, ScrollView, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet } from 'react-native';
 import { eventNameOn } from '@/analytics/screenEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { Rule } from '@/shared/kit/Rule';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import { panelColumn } from '../panelColumn';
@@ -48,7 +47,6 @@ export const RoomsGuestsModal = ({
   closeRequestObserver,
   analyticsScreen,
 }: RoomsGuestsModalProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const [counts, setCounts] = useState(() => countsOf(guests, rooms));
   const [ages, setAges] = useState(childrenAges);
   const isApplying = useRef(false);
@@ -111,9 +109,9 @@ export const RoomsGuestsModal = ({
         onChange={changeGuests}
         value={counts.guests}
       />
-      <View style={styles.line} />
+      <Rule />
       <ChildrenAgesPicker childrenAges={ages} onChangeChildrenAges={changeAges} />
-      <View style={styles.line} />
+      <Rule />
       <TravellerCount
         label={translate('hdb_rooms')}
         max={5}
@@ -125,7 +123,6 @@ export const RoomsGuestsModal = ({
   );
 };
 
-const sheet = LmrDynamicStyleSheet.create({
+const styles = StyleSheet.create({
   panel: { ...panelColumn, paddingBottom: Platform.OS === 'ios' ? getStatusBarHeight() : 0 },
-  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
 });

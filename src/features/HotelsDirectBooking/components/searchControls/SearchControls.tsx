@@ -4,7 +4,7 @@ import { popPage } from '@/app/navigation';
 import { createUuid } from '@/platform/uuid';
 import type { AutoSuggestionRequest } from '@/services/endpoints/search';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon } from '@/shared/kit/LmrIcon';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
 import { colors, tokens } from '@/shared/kit/tokens';
@@ -22,6 +22,7 @@ import { FlightsHotelsSwitch } from './FlightsHotelsSwitch';
 import { SearchControlsModals } from './SearchControlsModals';
 import type { FoundPlace } from './searchBox/destinationText';
 import type { SearchFieldName } from './searchBox/SearchField';
+import { SEARCH_FIELD_HEIGHT } from './searchBox/SearchField';
 import { SplitSearchBox } from './searchBox/SplitSearchBox';
 import { searchBoxPlace, topOfSwitch } from './searchBox/searchBoxPlace';
 import { searchControlsEvents } from './searchControlsEvents';
@@ -128,7 +129,7 @@ const BackControl = () => {
       hitSlop={reachAround(tokens.spacingLg)}
       onPress={popPage}
     >
-      <BackIcon
+      <DirectedIcon
         icon={getIcon(HeaderIcons.BACK)}
         style={[styles.backIcon, themed && { color: themed.dayviewHeaderTextColor }]}
       />
@@ -136,14 +137,12 @@ const BackControl = () => {
   );
 };
 
-const BackIcon = withRtlSupport(LmrIcon);
-
 const sheet = LmrDynamicStyleSheet.create({
   header: { paddingBottom: tokens.spacingMd },
   back: {
     position: 'absolute',
     start: tokens.spacingMd,
-    height: tokens.spacingXl,
+    height: SEARCH_FIELD_HEIGHT,
     justifyContent: 'center',
   },
   switchRow: {

@@ -44,7 +44,6 @@ type DetailSubPageLayoutProps = FromHotelDetails & {
 const TITLE_LEAVES = [50, 70];
 const CLEAR = 0.01;
 
-const lineColor = { light: colors.colorZephGrayTint06, dark: colors.lineDarkColor };
 const clearLineColor = {
   light: setOpacity(colors.colorWhite, CLEAR),
   dark: setOpacity(colors.lineDarkColor, CLEAR),
@@ -97,7 +96,7 @@ export const DetailSubPageLayout = ({
         titleText={titleText}
         textOpacity={fade([0, 1])}
         bottomLine
-        borderColor={fade([useLmrDynamicValue(clearLineColor), useLmrDynamicValue(lineColor)])}
+        borderColor={fade([useLmrDynamicValue(clearLineColor), useLmrDynamicValue(colors.lineColor)])}
         theme={{ backgroundColor: 'transparent' }}
       />
       <ScrollView

@@ -11,7 +11,7 @@ import {
   similarHotelsPageKey,
 } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
-import { setBookingError, updateBooking } from '@/store/actions/booking';
+import { setBookingError, setBookingIdResult, updateBooking } from '@/store/actions/booking';
 import { saveForm } from '@/store/actions/common';
 import { setPrices } from '@/store/actions/prices';
 import type { BookingResult } from '@/store/slices/booking';
@@ -146,4 +146,21 @@ test('the device’s back button is kept from dropping a booking', async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   await open({ status: 'PENDING' });
   expect(listen.mock.calls.map(([, answer]) => answer())).toContain(true);
+});
+
+test('a booking that was cancelled on its own page isn’t called booked any more', async () => {
+  const quorvelBookingId = 'eu-west-1:48999';
+  const details = await openScreen(hotelBookingDetailPageKey, { hotelIds: { quorvelBookingId } });
+  await wait(1000);
+  fireEvent.press(screen.getByText('Cancel booking'));
+  await wait(1000);
+  fireEvent.press(screen.getByRole('button', { name: 'Cancel booking' }));
+  await wait(3000);
+  details.close();
+
+  const { store } = await open({ status: 'CONFIRMED' });
+  await wait(3000);
+  expect(screen.getByText('Your room is booked')).toBeTruthy();
+  act(() => void store.dispatch(setBookingIdResult({ id: quorvelBookingId })));
+  expect(screen.getByText('Your booking is cancelled')).toBeTruthy();
 });

@@ -5,6 +5,7 @@ import { useBackButton } from '@/shared/kit/pageInFront';
 import { BookingStatus } from '@/store/constants';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { useLastRate } from '../../components/useLastRate';
+import { useIsCancelled } from '../../payment/booking/cancelledBookings';
 import { BeingBookedWithView } from './BeingBookedWithView';
 import { viewOf } from './bookingOutcomes';
 import { ConfirmationPage, ConfirmationResultContainer } from './ConfirmationPage';
@@ -19,6 +20,9 @@ import { useFailure } from './useFailure';
 export const NewBookingConfirmationContainer = () => {
   const store = useAppStore();
   const booking = useAppSelector(state => state.booking.result);
+  const bookingId = useAppSelector(state => state.bookingIdResponse.data.id);
+  // From the booking's page, the way back leads here.
+  const isCancelled = useIsCancelled(bookingId);
   const rate = useLastRate();
   const [hasWaited, setHasWaited] = useState(false);
   const { goBackToForm, isLeaving, beQuiet } = useFailure();
@@ -38,7 +42,6 @@ export const NewBookingConfirmationContainer = () => {
   const manageBooking = async () => {
     const state = store.getState();
     confirmationEvents.manageBookingTapped(state);
-    const bookingId = state.bookingIdResponse.data.id;
     const isLoggedIn = await identityManager.isLoggedIn().catch(() => undefined);
     if (isLoggedIn) goToHotelBookingDetail({ quorvelBookingId: bookingId });
     // Without an answer either page might be the wrong one.
@@ -64,7 +67,7 @@ export const NewBookingConfirmationContainer = () => {
       case 'unconfirmed':
         return (
           <ResultView
-            status={view}
+            status={isCancelled ? 'cancelled' : view}
             rate={rate}
             goToHotelBookingDetail={manageBooking}
             backToRoomRateSelection={bookAnotherRoom}

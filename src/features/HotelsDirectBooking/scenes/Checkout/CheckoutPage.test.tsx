@@ -106,6 +106,16 @@ test('in two steps to one booking; nothing typed is lost on the way', async () =
   expect(pop).not.toHaveBeenCalled();
 });
 
+test('a security code that was right for one card is wrong for the next one at once', async () => {
+  await open();
+  await goToPayment();
+  const mistake = () => screen.queryByText(/^Three digits on the back/);
+  type({ 'Card number': '378282246310005', 'Security code': '7373' });
+  expect(mistake()).toBeNull();
+  type({ 'Card number': '4111111111111111' });
+  expect(mistake()).toBeVisible();
+});
+
 test('the back button asks before it leaves, and takes the question back', async () => {
   const { pop, store, close } = await open();
   await goToPayment();

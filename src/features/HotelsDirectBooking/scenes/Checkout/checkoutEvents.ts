@@ -8,7 +8,7 @@ import {
   logNewRelicErrorEvents,
   ScreenNames,
 } from '@/analytics/monitoring';
-import { reporterOf, screenEventNames } from '@/analytics/screenEvents';
+import { reporterOf, screenEventNames, visitOf } from '@/analytics/screenEvents';
 import { logAppLevelEvent } from '@/app/appLevelEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { analyticsPrefix } from '@/platform/configuration';
@@ -32,41 +32,36 @@ export const getAnalyticsEventPrefix = (state: RootState) =>
 const log = (state: RootState, name: string, record: EventRecord = {}) =>
   logBackgroundEvent(`${getAnalyticsEventPrefix(state)}_${name}`, record);
 
-const journeyOf = ({ queryParameters: { trafficSource = '', impressionId = '' } }: RootState) => ({
-  trafficSource,
-  impressionId,
-});
-
 export const checkoutEvents = harmless({
   stepOpened: (state: RootState) => {
-    const journey = journeyOf(state);
-    HotelsActionEvents.logPageLoad(journey.trafficSource, journey.impressionId, checkoutAnalyticsName);
-    monitor(ActionNames.PAGE_LOADED, EventDetails.CHECKOUT_PAGE_LOADED, journey, 'CheckoutContainer');
+    const visit = visitOf(state.queryParameters);
+    HotelsActionEvents.logPageLoad(visit.trafficSource, visit.impressionId, checkoutAnalyticsName);
+    monitor(ActionNames.PAGE_LOADED, EventDetails.CHECKOUT_PAGE_LOADED, visit, 'CheckoutContainer');
   },
 
   stepReady: (state: RootState, isPayment: boolean) => {
-    const journey = journeyOf(state);
+    const visit = visitOf(state.queryParameters);
     const event = isPayment ? 'PaymentPage_Loaded' : 'YourDetailPage_Loaded';
     log(state, event);
     HotelsActionEvents.logPageLoad(
-      journey.trafficSource,
-      journey.impressionId,
+      visit.trafficSource,
+      visit.impressionId,
       `${checkoutAnalyticsName}_${event}`,
     );
-    const record = { ...journey, step: isPayment ? 'payment' : 'guestDetail' };
+    const record = { ...visit, step: isPayment ? 'payment' : 'guestDetail' };
     monitor(ActionNames.PAGE_LOADED, EventDetails.CHECKOUT_PAGE_LOADED, record, 'CheckoutForm');
   },
 
   policyChanged: (state: RootState, policyChangedType: string) => {
-    const journey = journeyOf(state);
+    const visit = visitOf(state.queryParameters);
     const { hotelId } = state.queryParameters;
     HotelsActionEvents.logCheckoutPolicyChanged(
-      journey.trafficSource,
-      journey.impressionId,
+      visit.trafficSource,
+      visit.impressionId,
       policyChangedType,
       hotelId,
     );
-    const record = { ...journey, policyChangedType, hotelId };
+    const record = { ...visit, policyChangedType, hotelId };
     monitor(ActionNames.POLICY_CHECK, EventDetails.POLICY_HAS_CHANGED, record, 'CheckoutForm');
   },
 
@@ -82,18 +77,18 @@ export const checkoutEvents = harmless({
     }),
 
   nextTapped: (state: RootState) => {
-    const journey = journeyOf(state);
-    HotelsActionEvents.logCheckoutNextButtonClicked(journey.trafficSource, journey.impressionId);
+    const visit = visitOf(state.queryParameters);
+    HotelsActionEvents.logCheckoutNextButtonClicked(visit.trafficSource, visit.impressionId);
     log(state, 'NextTapped');
-    monitor(ActionNames.BUTTON_CLICKED, EventDetails.CHECKOUT_NEXT_BUTTON_CLICKED, journey, 'CheckoutForm');
+    monitor(ActionNames.BUTTON_CLICKED, EventDetails.CHECKOUT_NEXT_BUTTON_CLICKED, visit, 'CheckoutForm');
   },
 
   /** After the step has changed, so that it carries the name of the next one. */
   nextStepTapped: (state: RootState) => log(state, 'NextStepTapped'),
 
   bookTapped: (state: RootState, { href, cugDeal, couponDeal }: Rate) => {
-    const journey = journeyOf(state);
-    const { trafficSource, impressionId } = journey;
+    const visit = visitOf(state.queryParameters);
+    const { trafficSource, impressionId } = visit;
     const { your_details, payment } = getForm(state);
     const holder = payment?.cardHolderFullName ?? '';
     const guest = your_details?.multipleNames?.[0];
@@ -108,7 +103,7 @@ export const checkoutEvents = harmless({
       ActionNames.BUTTON_CLICKED,
       EventDetails.CHECKOUT_BOOK_BUTTON_CLICKED,
       {
-        ...journey,
+        ...visit,
         existWhiteSpace: holder.includes(' '),
         nameConsistency: holder === `${guest?.firstName} ${guest?.lastName}`,
       },
@@ -131,7 +126,7 @@ export const checkoutEvents = harmless({
     monitor(
       ActionNames.CONTENT_LOADED,
       EventDetails.SAVE_CONTACT_NUMBER_CONTENT_LOADED,
-      journeyOf(state),
+      visitOf(state.queryParameters),
       'SaveContactNumber',
     ),
 
@@ -139,7 +134,7 @@ export const checkoutEvents = harmless({
     monitor(
       ActionNames.BUTTON_CLICKED,
       EventDetails.SAVE_CONTACT_NUMBER_STATUS_SET,
-      { ...journeyOf(state), status },
+      { ...visitOf(state.queryParameters), status },
       'SaveContactNumber',
     ),
 
@@ -153,6 +148,6 @@ export const checkoutEvents = harmless({
       EventSeverity.ERROR,
       message,
       null,
-      journeyOf(state),
+      visitOf(state.queryParameters),
     ),
 });

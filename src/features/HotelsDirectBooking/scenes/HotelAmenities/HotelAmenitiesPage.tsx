@@ -1,10 +1,8 @@
 import { Fragment } from 'react';
-import { View } from 'react-native';
 import { reporterOf } from '@/analytics/screenEvents';
 import type { FromHotelDetails, HotelAmenitiesNavigation } from '@/app/payloads';
 import { hotelAmenitiesPageKey } from '@/platform/screenKeys';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { Rule } from '@/shared/kit/Rule';
 import { translate } from '@/shared/translations/translate';
 import { DetailSubPageLayout } from '../../components/subPage/DetailSubPageLayout';
 import { readingColumn } from '../../components/subPage/readingColumn';
@@ -16,27 +14,20 @@ const { eventName } = reporterOf(hotelAmenitiesPageKey);
 
 type HotelAmenitiesPageProps = Partial<HotelAmenitiesNavigation> & FromHotelDetails;
 
-export const HotelAmenitiesPage = ({ amenities, HDScrollPosition }: HotelAmenitiesPageProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
-  return (
-    <DetailSubPageLayout
-      titleText={translate('hdb_amenities')}
-      eventPrefix={eventName}
-      backIcon="chevron-left"
-      HDScrollPosition={HDScrollPosition}
-      contentContainerStyle={readingColumn}
-    >
-      <SubPageTitle textStyle="xl">{translate('hdb_amenities')}</SubPageTitle>
-      {shownAmenities(amenities).map((group, index) => (
-        <Fragment key={`${group.id}-${index}`}>
-          {index > 0 && <View style={styles.line} />}
-          <AmenityGroupSection {...group} />
-        </Fragment>
-      ))}
-    </DetailSubPageLayout>
-  );
-};
-
-const sheet = LmrDynamicStyleSheet.create({
-  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
-});
+export const HotelAmenitiesPage = ({ amenities, HDScrollPosition }: HotelAmenitiesPageProps) => (
+  <DetailSubPageLayout
+    titleText={translate('hdb_amenities')}
+    eventPrefix={eventName}
+    backIcon="chevron-left"
+    HDScrollPosition={HDScrollPosition}
+    contentContainerStyle={readingColumn}
+  >
+    <SubPageTitle textStyle="xl">{translate('hdb_amenities')}</SubPageTitle>
+    {shownAmenities(amenities).map((group, index) => (
+      <Fragment key={`${group.id}-${index}`}>
+        {index > 0 && <Rule />}
+        <AmenityGroupSection {...group} />
+      </Fragment>
+    ))}
+  </DetailSubPageLayout>
+);

@@ -1,6 +1,5 @@
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { popPage } from '@/app/navigation';
 import type { BookingDetailsRequest } from '@/services/endpoints/bookingManagement';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
@@ -8,6 +7,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import type { BookingDetails } from '@/store/model/bookingDetails';
+import { backButton } from '../../components/backButton';
 import { ContentSheet, type ContentSheetHandle, type SheetContent } from '../../components/ContentSheet';
 import { LostConnectionView } from '../../components/LostConnectionView';
 import { BookingDetailInfoCard } from './informationCard/BookingDetailInfoCard';
@@ -28,8 +28,6 @@ type BookingDetailPageProps = {
   cancellation: Cancellation;
   onRetry: () => void;
 };
-
-const backButton = { icon: 'back', onPress: popPage } as const;
 
 export const BookingDetailPage = ({
   booking,

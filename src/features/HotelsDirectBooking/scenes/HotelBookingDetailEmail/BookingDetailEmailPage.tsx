@@ -13,6 +13,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { useAppSelector, useAppStore } from '@/store/hooks';
+import { backButton } from '../../components/backButton';
 import { PartnerSupportModal } from '../../components/PartnerSupportModal';
 import { panelColumn } from '../../components/panelColumn';
 import { AddressField, isEmailAddress } from './AddressField';
@@ -27,8 +28,6 @@ type BookingDetailEmailPageProps = {
   /** Its address is the one to begin with. */
   request: BookingEmailRequest;
 };
-
-const backButton = { icon: 'back', onPress: popPage } as const;
 
 export const BookingDetailEmailPage = ({
   title,

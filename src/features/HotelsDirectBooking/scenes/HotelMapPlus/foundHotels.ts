@@ -1,6 +1,7 @@
 import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { LocatedPlace } from '@/store/model/poi';
 import type { SearchEntity, SearchResults } from '@/store/model/search';
+import { PAGE_SIZE } from '../../components/hotelSearchRequest';
 
 /** What the store knows of the searches. */
 export interface Found {
@@ -30,10 +31,8 @@ export const withSearchedHotel = (results: SearchResults): SearchResults =>
     ? { ...results, hotels: uniqBy([results.hotelPivot, ...results.hotels], ({ hotelId }) => hotelId) }
     : results;
 
-const FIRST_PAGE = 15;
-
 /** What the next map begins with, however far the results have been paged. */
 export const firstPageOf = (results: SearchResults = {}): SearchResults => ({
   ...results,
-  hotels: (results.hotels ?? []).slice(0, FIRST_PAGE),
+  hotels: (results.hotels ?? []).slice(0, PAGE_SIZE),
 });

@@ -2,7 +2,7 @@ import { appsHotelEvents } from '@/analytics/events/appsHotelEvents';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { harmless } from '@/analytics/harmless';
 import { ActionNames, EventDetails } from '@/analytics/monitoring';
-import { reporterOf, screenEventNames } from '@/analytics/screenEvents';
+import { reporterOf, screenEventNames, visitOf } from '@/analytics/screenEvents';
 import { hotelMapplusKey } from '@/platform/screenKeys';
 import type { MapPoi } from '@/store/model/poi';
 import type { MapRegion, SearchParameters, SearchResultHotel } from '@/store/model/search';
@@ -11,11 +11,6 @@ const { log, monitor } = reporterOf(hotelMapplusKey);
 const pageName = screenEventNames[hotelMapplusKey];
 
 type Id = string | number | null | undefined;
-
-const visitOf = ({ trafficSource = '', impressionId = '' }: SearchParameters) => ({
-  trafficSource,
-  impressionId,
-});
 
 /** What the traveller does on the map, and what it tells them. */
 export const mapEvents = harmless({

@@ -10,7 +10,7 @@ import {
   logNewRelicEvents,
   ScreenNames,
 } from '@/analytics/monitoring';
-import { detailsScreenName, reporterOf } from '@/analytics/screenEvents';
+import { detailsScreenName, reporterOf, visitOf } from '@/analytics/screenEvents';
 import { logAppLevelEvent } from '@/app/appLevelEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { analyticsPrefix } from '@/platform/configuration';
@@ -32,11 +32,6 @@ export type ViewedEventOrigin =
   | 'HotelRates'
   | 'NewHotelReivews'
   | 'Amenities';
-
-const visitOf = ({ trafficSource = '', impressionId = '' }: QueryParameters) => ({
-  trafficSource,
-  impressionId,
-});
 
 /** What the details page reports: one function for each thing that happens on it. */
 export const detailsEvents = harmless({

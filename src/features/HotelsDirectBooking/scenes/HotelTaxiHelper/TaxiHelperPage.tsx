@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { popPage } from '@/app/navigation';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
@@ -7,6 +6,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
+import { backButton } from '../../components/backButton';
 import { TaxiCardView } from './TaxiCardView';
 import { isBlank, type TaxiCard } from './taxiCard';
 
@@ -17,7 +17,6 @@ type TaxiHelperPageProps = {
   onRetry: () => void;
 };
 
-const backButton = { icon: 'back', onPress: popPage } as const;
 const transparent = { backgroundColor: 'transparent' };
 
 export const TaxiHelperPage = ({ card, hotelId, isLoading, onRetry }: TaxiHelperPageProps) => {

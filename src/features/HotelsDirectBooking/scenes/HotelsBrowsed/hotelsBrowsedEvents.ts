@@ -2,7 +2,7 @@ import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { SomethingWentWrongEvents } from '@/analytics/events/SomethingWentWrongEvents';
 import { harmless } from '@/analytics/harmless';
 import { ActionNames, EventDetails, EventSeverity, logNewRelicErrorEvents } from '@/analytics/monitoring';
-import { reporterOf } from '@/analytics/screenEvents';
+import { reporterOf, visitOf } from '@/analytics/screenEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { analyticsPrefix } from '@/platform/configuration';
 import { hotelsBrowsedKey } from '@/platform/screenKeys';
@@ -10,11 +10,6 @@ import type { BrowsedList } from '@/services/browsedHotelsStore';
 import type { SearchParameters } from '@/store/model/search';
 
 const { eventName, log, monitor } = reporterOf(hotelsBrowsedKey);
-
-const visitOf = ({ trafficSource = '', impressionId = '' }: SearchParameters) => ({
-  trafficSource,
-  impressionId,
-});
 
 /** Many actions are reported with nothing but the visit that they belong to. */
 const logAction = (

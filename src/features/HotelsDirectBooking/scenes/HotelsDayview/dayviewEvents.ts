@@ -11,7 +11,7 @@ import {
   logNewRelicErrorEvents,
   ScreenNames,
 } from '@/analytics/monitoring';
-import { dayViewScreenName, reporterOf } from '@/analytics/screenEvents';
+import { dayViewScreenName, reporterOf, visitOf } from '@/analytics/screenEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { analyticsPrefix } from '@/platform/configuration';
 import { describeFailure } from '@/platform/describeFailure';
@@ -22,11 +22,6 @@ import type { PreFilters } from './openingSearch';
 import type { ResultsState } from './resultsScreen';
 
 const { eventName, log, monitor } = reporterOf(hotelDayViewPageKey);
-
-const visitOf = ({ trafficSource = '', impressionId = '' }: SearchParameters) => ({
-  trafficSource,
-  impressionId,
-});
 
 const reportFailure = (message: string, search: SearchParameters, stack?: string) =>
   logNewRelicErrorEvents(

@@ -6,7 +6,6 @@ import { nameInCrashReports } from '@/app/crashReport';
 import { popPage } from '@/app/navigation';
 import type { FromHotelDetails, HotelReviewsNavigation } from '@/app/payloads';
 import { newHotelReviewsPageKey } from '@/platform/screenKeys';
-import { BottomSheet } from '@/shared/kit/BottomSheet';
 import { Later } from '@/shared/kit/Later';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { tokens } from '@/shared/kit/tokens';
@@ -107,9 +106,7 @@ export const NewHotelReviewsPage = ({
             )}
           </View>
         </DetailSubPageLayout>
-        <BottomSheet ref={sheet.ref} snapPoints={[sheet.height, 0]} dimsBackground>
-          {sheet.content}
-        </BottomSheet>
+        {sheet.view}
       </View>
     </AppStateRefreshWrapper>
   );

@@ -1,15 +1,13 @@
-import { useWindowDimensions, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { culture } from '@/platform/culture';
 import { now, readLocalDay, readUtcDay, toDayText } from '@/platform/dates';
 import { formatDate } from '@/platform/format';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { BottomPanel } from '@/shared/kit/BottomPanel';
 import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
 import { makeSingleSelection } from '@/shared/kit/calendarSelection';
 import { LmrCalendar } from '@/shared/kit/LmrCalendar';
-import { ModalWrapper } from '@/shared/kit/ModalWrapper';
 import { SelectButton } from '@/shared/kit/SelectButton';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { tokens } from '@/shared/kit/tokens';
 import type { FieldProperties } from './fieldProperties';
 import { useDropdown } from './useDropdown';
 
@@ -43,7 +41,6 @@ export const DatePickerField = ({
   minimumDate = inYears(-REACH),
   maximumDate = inYears(REACH),
 }: DatePickerFieldProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const { height } = useWindowDimensions();
   const { name, viewRef, isOpen, open, close } = useDropdown({ path, config, value });
 
@@ -57,40 +54,26 @@ export const DatePickerField = ({
         valid={hasError ? false : null}
         validationMessage={(!value && config.requiredErrorMessage) || error}
       />
-      <ModalWrapper isVisible={isOpen} onBackButtonPress={close} onBackdropPress={close} style={styles.area}>
-        <SafeAreaView
-          accessibilityViewIsModal
-          edges={['bottom']}
-          style={[styles.panel, { height: height * 0.7 }]}
-        >
-          <BottomSheetFrame bottomSheetClose={close} title={label}>
-            <LmrCalendar
-              locale={culture.fullLocale}
-              maxDate={toCalendar(maximumDate)}
-              minDate={toCalendar(minimumDate)}
-              onChangeSelectedDates={([day]) => {
-                close();
-                onChange(fromCalendar(day!));
-              }}
-              selectedDates={[toCalendar(value || now())]}
-              selectionType={singleDay}
-              style={styles.calendar}
-            />
-          </BottomSheetFrame>
-        </SafeAreaView>
-      </ModalWrapper>
+      <BottomPanel isOpen={isOpen} onClose={close} style={{ height: height * 0.7 }}>
+        <BottomSheetFrame bottomSheetClose={close} title={label}>
+          <LmrCalendar
+            locale={culture.fullLocale}
+            maxDate={toCalendar(maximumDate)}
+            minDate={toCalendar(minimumDate)}
+            onChangeSelectedDates={([day]) => {
+              close();
+              onChange(fromCalendar(day!));
+            }}
+            selectedDates={[toCalendar(value || now())]}
+            selectionType={singleDay}
+            style={styles.calendar}
+          />
+        </BottomSheetFrame>
+      </BottomPanel>
     </View>
   );
 };
 
-const sheet = LmrDynamicStyleSheet.create({
-  area: { justifyContent: 'flex-end', alignItems: 'center' },
-  panel: {
-    width: '100%',
-    maxWidth: 560,
-    borderTopStartRadius: tokens.borderRadiusMd,
-    borderTopEndRadius: tokens.borderRadiusMd,
-    backgroundColor: colors.backgroundTertiaryColor,
-  },
+const styles = StyleSheet.create({
   calendar: { paddingHorizontal: tokens.spacingMd },
 });

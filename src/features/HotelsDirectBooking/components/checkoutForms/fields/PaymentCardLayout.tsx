@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import type { GroupProperties } from './fieldProperties';
-import { formInputWidth } from './formInputSpacing';
 import { PlainStruct } from './PlainStruct';
 import { SecurityCodePicture } from './SecurityCodePicture';
 
@@ -36,7 +36,7 @@ const CardFieldsGroup = ({ cardNumber, expiryDate, securityCode }: CardFieldsGro
 );
 
 const styles = StyleSheet.create({
-  row: { maxWidth: formInputWidth, flexDirection: 'row', alignItems: 'flex-end', gap: tokens.spacingBase },
+  row: { maxWidth: widths.form, flexDirection: 'row', alignItems: 'flex-end', gap: tokens.spacingBase },
   field: { flex: 1 },
   /** Beside the field's box, above the room for its message. */
   picture: { marginBottom: 52 },

@@ -1,11 +1,13 @@
 import { useEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { fieldLabel } from '@/shared/kit/FieldFrame';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ModalWrapper } from '@/shared/kit/ModalWrapper';
 import { SelectButton } from '@/shared/kit/SelectButton';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { useAppSelector } from '@/store/hooks';
 import type { Choice } from '../schema/fieldOptions';
 import type { FieldProperties } from './fieldProperties';
@@ -111,17 +113,13 @@ const Choices = ({ choices, place, onChoose }: ChoicesProps) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  label: {
-    marginBottom: tokens.spacingSm,
-    color: colors.textSecondaryColor,
-    lineHeight: tokens.lineHeightSm,
-  },
+  label: fieldLabel,
   openLabel: { color: colors.primaryColor },
   wrongLabel: { color: ink.colorCrimson },
   area: { alignItems: 'center', padding: tokens.spacingBase },
   box: {
     width: '100%',
-    maxWidth: 560,
+    maxWidth: widths.form,
     height: 6 * ROW_HEIGHT,
     overflow: 'hidden',
     borderRadius: tokens.borderRadiusSm,

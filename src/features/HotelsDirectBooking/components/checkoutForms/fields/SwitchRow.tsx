@@ -3,8 +3,9 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrSwitch } from '@/shared/kit/LmrSwitch';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import type { FieldProperties } from './fieldProperties';
-import { formInputSpacing, formInputWidth } from './formInputSpacing';
+import { formInputSpacing } from './formInputSpacing';
 
 /** Yes or no. */
 export const SwitchRow = ({ value, label = '', onChange }: FieldProperties<boolean>) => {
@@ -19,7 +20,7 @@ export const SwitchRow = ({ value, label = '', onChange }: FieldProperties<boole
 
 const sheet = LmrDynamicStyleSheet.create({
   row: {
-    maxWidth: formInputWidth,
+    maxWidth: widths.form,
     flexDirection: 'row',
     alignItems: 'center',
     gap: tokens.spacingBase,

@@ -140,6 +140,8 @@ export const TextBox = ({
         onBlur={() => verdict && onBlur?.()}
         onChangeText={text => report({ primary: maskWhileTyping(masked, text, primary) })}
         onLeave={text => {
+          // Several guests are added one after the other, and named later.
+          if (config.focusService?.leave(name) && text === '') return;
           setWasLeft({ primary: true, secondary: secondary !== '' });
           report({ primary: masked(text).trim() });
         }}

@@ -19,6 +19,8 @@ export const createFocusService = () => {
   const ways: Record<string, (() => void) | null> = {};
   /** A view and not a name: when a guest is removed, the fields of the next one take over its names. */
   let current: FocusTarget | undefined;
+  /** Entered by the app's doing, not the traveller's. */
+  let ledTo: FocusTarget | undefined;
   let showField: ((name: string) => void) | undefined;
 
   const goToFirstOf = (fields: [string, FocusTarget][]) => {
@@ -63,7 +65,14 @@ export const createFocusService = () => {
     /** Goes to the first text entry of a group that was added. */
     focusFirstTextIn: (group: string) => {
       const entry = inOrder().find(([name]) => name.startsWith(`${group}.`) && ways[name] === undefined);
-      entry?.[1].focus();
+      ledTo = entry?.[1];
+      ledTo?.focus();
+    },
+    /** Told that a field is left: whether the traveller had never chosen to enter it. */
+    leave: (name: string) => {
+      const wasLed = ledTo !== undefined && ledTo === refs[name];
+      ledTo = undefined;
+      return wasLed;
     },
   };
 };

@@ -7,12 +7,12 @@ import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { LmrText } from '@/shared/kit/LmrText';
 import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { SemiModal } from '@/shared/ui/SemiModal';
 import { Toast } from '@/shared/ui/Toast';
 import type { ListProperties } from '../fields/fieldProperties';
-import { formInputWidth } from '../fields/formInputSpacing';
 import { focusNameOf, useFocusEntry } from '../fields/useFocusEntry';
 import { GuestGuidelinesModal } from './GuestGuidelinesModal';
 import { guestNamesEvents } from './guestNamesEvents';
@@ -130,7 +130,7 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
 const BUTTON_SIZE = 3 * tokens.spacingBase;
 
 const sheet = LmrDynamicStyleSheet.create({
-  head: { maxWidth: formInputWidth, minHeight: BUTTON_SIZE, flexDirection: 'row', alignItems: 'center' },
+  head: { maxWidth: widths.form, minHeight: BUTTON_SIZE, flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, lineHeight: tokens.lineHeightLg },
   space: { flex: 1 },
   quiet: { color: ink.colorZephGrayTint03 },

@@ -1,13 +1,14 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { fieldLabel } from '@/shared/kit/FieldFrame';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { OptionSelect } from '@/shared/kit/OptionSelect';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import type { FieldProperties } from '../fields/fieldProperties';
-import { formInputWidth } from '../fields/formInputSpacing';
 import type { DialCodeRecord, SplitPhone } from './dialCodes';
 import { useTypedPhone } from './typedPhone';
 import { useEntry } from './useEntry';
@@ -63,12 +64,8 @@ export const TelephoneField = (field: TelephoneFieldProps) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  field: { maxWidth: formInputWidth },
-  label: {
-    marginBottom: tokens.spacingSm,
-    color: colors.textSecondaryColor,
-    lineHeight: tokens.lineHeightSm,
-  },
+  field: { maxWidth: widths.form },
+  label: fieldLabel,
   row: { flexDirection: 'row', gap: tokens.spacingMd },
   code: { width: 104 },
   number: { flex: 1 },

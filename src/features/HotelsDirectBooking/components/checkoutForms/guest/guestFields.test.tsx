@@ -125,6 +125,24 @@ describe('guests', () => {
     ]);
   });
 
+  test('who is added is named whenever the traveller likes', () => {
+    jest.useFakeTimers();
+    const item = { type: 'object', properties: { name: text('Name') }, required: ['name'] };
+    openForm({ guests: { type: 'array', maxItems: 3, items: item } });
+    fireEvent.press(screen.getByRole('button', { name: 'Add a guest' }));
+    jest.runAllTimers();
+    jest.useRealTimers();
+    const passOver = () => {
+      const name = screen.getAllByLabelText('Name')[1]!;
+      for (const event of ['focus', 'endEditing', 'blur'])
+        fireEvent(name, event, { nativeEvent: { text: '' } });
+    };
+    passOver();
+    expect(screen.queryByText('Please check this field')).toBeNull();
+    passOver();
+    expect(screen.getByText('Please check this field')).toBeOnTheScreen();
+  });
+
   test('names kept from a larger room are too many, and the list says so', () => {
     const names = ['Ana', 'Bia', 'Caetano'].map(name => ({ name }));
     const form = openForm(guests(2), { value: { guests: names } });

@@ -24,9 +24,10 @@ const CardExpiryDate = refine<string>(text, 'CardExpiryDate', value => cards().i
 const DateOfBirth = refine(text, 'DateOfBirth', isSet);
 const date: FieldType = { is: 'date' };
 
-/** The markets as countries, by their names in the traveller's language. */
-export const getNationalities = () =>
-  markets.availableMarketsWithIsoCodes.sort((one, other) => one.name.localeCompare(other.name));
+/** The markets as countries, by their names in the traveller's language. Phones take long to compare names. */
+export const getNationalities = once(() =>
+  [...markets.availableMarketsWithIsoCodes].sort((one, other) => one.name.localeCompare(other.name)),
+);
 
 const countryCaptions = once(() =>
   Object.fromEntries(getNationalities().map(({ isoCode, name }) => [isoCode, name])),

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
@@ -8,8 +8,6 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { RateItem } from '@/store/model/prices';
 import { PartnerLogo } from '../PartnerLogo';
-
-const DirectedIcon = withRtlSupport(LmrIcon);
 
 /** Three cards stand side by side on the narrowest phone: longer amounts are written smaller. */
 const USUAL_LENGTH = 7;

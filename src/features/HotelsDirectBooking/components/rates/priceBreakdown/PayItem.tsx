@@ -4,6 +4,7 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import type { ScheduledPayment } from '@/store/model/prices';
 import { inkByName } from '../../inkByName';
 
@@ -25,7 +26,7 @@ export const PayItem = ({ label, payment, onExplain }: PayItemProps) => {
   return (
     <LmrTouchable
       style={styles.row}
-      hitSlop={tokens.spacingMd + tokens.spacingSm}
+      hitSlop={reachAround(tokens.lineHeightSm)}
       onPress={explanation ? () => onExplain(explanation) : undefined}
     >
       <LmrText textStyle="sm" style={[style, styles.label]}>

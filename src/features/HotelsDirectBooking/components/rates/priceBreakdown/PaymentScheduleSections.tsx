@@ -6,6 +6,7 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import { CostList } from './CostList';
 import type { CostSection } from './costSections';
@@ -56,7 +57,7 @@ const titles = {
 const LocalAmount = ({ amount, onPress }: { amount: string; onPress?: () => void }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <LmrTouchable style={styles.local} hitSlop={tokens.spacingMd + tokens.spacingSm} onPress={onPress}>
+    <LmrTouchable style={styles.local} hitSlop={reachAround(tokens.lineHeightBase)} onPress={onPress}>
       {onPress && <LmrIcon icon="information-circle" small style={styles.info} />}
       <LmrText style={styles.text}>{amount}</LmrText>
     </LmrTouchable>

@@ -6,6 +6,7 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';
 import { useAppSelector } from '@/store/hooks';
@@ -108,7 +109,7 @@ const DealBadges = ({ deal, onExplain }: DealBadgesProps) => {
       {onExplain && FSSInfo && (
         <LmrTouchable
           accessibilityLabel={FSSInfo.title}
-          hitSlop={tokens.spacingBase}
+          hitSlop={reachAround(tokens.spacingBase)}
           onPress={() =>
             onExplain({ about: 'flyStaySave', title: FSSInfo.title, text: FSSInfo.text.join('\n') })
           }

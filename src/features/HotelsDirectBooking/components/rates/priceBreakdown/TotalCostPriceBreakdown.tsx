@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { CouponDeal, CugDeal, GuaranteePolicy, Price } from '@/store/model/prices';
@@ -51,13 +52,13 @@ export const TotalCostPriceBreakdown = ({
           style={styles.average}
         />
       )}
-      <View style={styles.divider} />
+      <Rule style={styles.divider} />
       <PaymentScheduleSections
         sections={costSections(prices, nights, { cugInfo, couponDeal })}
         localAmountText={payOnArrival?.localAmountText}
         explainExchange={exchange ? () => setIsExchangeExplained(true) : undefined}
       />
-      <View style={styles.divider} />
+      <Rule style={styles.divider} />
       <PaymentNote
         total={totalWithTaxes}
         partnerName={partnerName}
@@ -78,9 +79,5 @@ export const TotalCostPriceBreakdown = ({
 const sheet = LmrDynamicStyleSheet.create({
   average: { marginTop: tokens.spacingMd },
   secondary: { color: colors.textSecondaryColor },
-  divider: {
-    height: tokens.borderSizeSm,
-    marginVertical: tokens.spacingBase + tokens.spacingSm,
-    backgroundColor: colors.lineColor,
-  },
+  divider: { marginVertical: tokens.spacingBase + tokens.spacingSm },
 });

@@ -3,6 +3,7 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import type { SheetContent } from '../../ContentSheet';
 import { SheetScrollView } from '../rateDetails/SheetScrollView';
@@ -20,7 +21,7 @@ export const DirectLabel = ({ label, openBottomSheet }: DirectLabelProps) => {
   return (
     <LmrTouchable
       accessibilityLabel={label || translate('hdb_direct_title')}
-      hitSlop={tokens.spacingMd + tokens.spacingSm}
+      hitSlop={reachAround(tokens.lineHeightSm)}
       onPress={explain}
       style={styles.label}
     >

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
+import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Rate, RateFeature, RateGroup } from '@/store/model/prices';
@@ -38,7 +39,7 @@ export const RateGroupHeading = ({ group, rate }: RateGroupHeadingProps) => {
             texts={pickFeatures(rate, 'groupHeading').map(feature => ({ text: termOf(feature) }))}
             style={styles.terms}
           />
-          <View style={styles.line} />
+          <Rule style={styles.line} />
         </>
       )}
     </>
@@ -49,5 +50,5 @@ const sheet = LmrDynamicStyleSheet.create({
   values: { gap: tokens.spacingSm },
   value: { lineHeight: tokens.lineHeightBase },
   terms: { color: colors.textSecondaryColor },
-  line: { height: tokens.borderSizeSm, marginVertical: tokens.spacingSm, backgroundColor: colors.lineColor },
+  line: { marginVertical: tokens.spacingSm },
 });

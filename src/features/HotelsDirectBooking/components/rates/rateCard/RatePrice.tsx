@@ -3,6 +3,7 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import type { NightType } from '@/store/model/filters';
 import type { Rate } from '@/store/model/prices';
 import { OldPrice, PriceLine } from '../../PriceLine';
@@ -26,7 +27,7 @@ const priceBefore = (rate: Rate) => {
 export const RatePrice = ({ rate, nightType, totalNights, onPress }: RatePriceProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <LmrTouchable onPress={onPress} hitSlop={tokens.spacingMd} style={styles.prices}>
+    <LmrTouchable onPress={onPress} hitSlop={reachAround(tokens.lineHeightXl)} style={styles.prices}>
       <OldPrice textStyle="base">{priceBefore(rate)}</OldPrice>
       <PriceLine>
         <LmrText textStyle="xl" weight="emphasized" style={styles.price}>

@@ -1,7 +1,7 @@
 import { Children, Fragment, type ReactNode } from 'react';
-import { View } from 'react-native';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { StyleSheet } from 'react-native';
+import { Rule } from '@/shared/kit/Rule';
+import { tokens } from '@/shared/kit/tokens';
 import type { ChildrenAndExtraBed as ChildrenAndExtraBedContent } from '@/store/model/hotel';
 import type { Rate, RoomType } from '@/store/model/prices';
 import { SimpleGallery } from '../../galleries';
@@ -26,7 +26,6 @@ type RateDetailsProps = {
 
 /** Everything about one rate, in a scroll view that fills what its sheet leaves. */
 export const RateDetails = ({ rate, roomType, childrenAndExtraBed, policyChanged }: RateDetailsProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const photoHeight = useRoomPhotoHeight();
   const { photos = [], partner, showDirect, priceIncludes = [], offerType } = rate;
   const { amenities = [] } = roomType ?? {};
@@ -69,21 +68,15 @@ export const RateDetails = ({ rate, roomType, childrenAndExtraBed, policyChanged
 };
 
 /** Draws a line between any two sections that are there. */
-const Divided = ({ children }: { children: ReactNode }) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
-  return Children.toArray(children).map((section, index) => (
+const Divided = ({ children }: { children: ReactNode }) =>
+  Children.toArray(children).map((section, index) => (
     <Fragment key={index}>
-      {index > 0 && <View style={styles.line} />}
+      {index > 0 && <Rule style={styles.line} />}
       {section}
     </Fragment>
   ));
-};
 
-const sheet = LmrDynamicStyleSheet.create({
+const styles = StyleSheet.create({
   gallery: { marginBottom: tokens.spacingBase, borderRadius: tokens.borderRadiusSm, overflow: 'hidden' },
-  line: {
-    height: tokens.borderSizeSm,
-    marginVertical: tokens.spacingBase,
-    backgroundColor: colors.lineColor,
-  },
+  line: { marginVertical: tokens.spacingBase },
 });

@@ -1,9 +1,9 @@
 import { Fragment, useRef } from 'react';
-import { ScrollView, View } from 'react-native';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { ScrollView, StyleSheet } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { Rule } from '@/shared/kit/Rule';
+import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
@@ -30,7 +30,6 @@ export const MoreOptionsModal = ({
   onClose,
   goToDBook,
 }: MoreOptionsModalProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const contentSheet = useRef<ContentSheetHandle>(null);
 
   // iOS opens no page over a modal that is just leaving: the booking starts when it is gone.
@@ -63,7 +62,7 @@ export const MoreOptionsModal = ({
           <RoomPhotos roomType={roomType} group={group} />
           {group.rates.map((rate, index) => (
             <Fragment key={index}>
-              {index > 0 && <View style={styles.line} />}
+              {index > 0 && <Rule style={styles.line} />}
               <BookableRate
                 withExpanded
                 rate={rate}
@@ -83,12 +82,8 @@ export const MoreOptionsModal = ({
   );
 };
 
-const sheet = LmrDynamicStyleSheet.create({
+const styles = StyleSheet.create({
   content: { paddingBottom: tokens.spacingLg },
   name: { margin: tokens.spacingBase, lineHeight: tokens.lineHeightLg },
-  line: {
-    height: tokens.borderSizeSm,
-    marginHorizontal: tokens.spacingBase,
-    backgroundColor: colors.lineColor,
-  },
+  line: { marginHorizontal: tokens.spacingBase },
 });

@@ -1,9 +1,9 @@
 import { Fragment, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { detailsScreenName } from '@/analytics/screenEvents';
 import { goToGallery } from '@/app/navigation';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { Rule } from '@/shared/kit/Rule';
+import { tokens } from '@/shared/kit/tokens';
 import { HOTEL_ROOM_MAPPING_IMAGE_DATA_SOURCE_NAME } from '@/store/constants';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
@@ -15,7 +15,6 @@ import { RoomPhotos } from './RoomPhotos';
 
 /** The photos of a room type, and the first rate of each group: the others wait behind "more options". */
 export const RoomTypeRates = ({ roomType, ...sheetHost }: SheetHost & { roomType: RoomType }) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const [moreOptions, setMoreOptions] = useState<RateGroup>();
@@ -49,7 +48,7 @@ export const RoomTypeRates = ({ roomType, ...sheetHost }: SheetHost & { roomType
         (group, index) =>
           group.rates[0] && (
             <Fragment key={group.commendatoryFlag}>
-              {index > 0 && <View style={styles.line} />}
+              {index > 0 && <Rule style={styles.line} />}
               <BookableRate
                 {...sheetHost}
                 rate={group.rates[0]}
@@ -80,10 +79,6 @@ const hasFlagOf =
   (group: RateGroup) =>
     group.commendatoryFlag === commendatoryFlag;
 
-const sheet = LmrDynamicStyleSheet.create({
-  line: {
-    height: tokens.borderSizeSm,
-    marginHorizontal: tokens.spacingBase,
-    backgroundColor: colors.lineColor,
-  },
+const styles = StyleSheet.create({
+  line: { marginHorizontal: tokens.spacingBase },
 });

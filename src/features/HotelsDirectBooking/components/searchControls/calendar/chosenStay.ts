@@ -1,4 +1,4 @@
-import { now, readUtcDay, toDayText } from '@/platform/dates';
+import { now, ONE_DAY, readUtcDay, toDayText } from '@/platform/dates';
 
 /**
  * The days chosen on the calendar, as "YYYY-MM-DD". As points in time they would turn into the day before
@@ -13,14 +13,13 @@ export interface ChosenStay {
 
 const DAYS_AHEAD = 365;
 const MOST_NIGHTS = 30;
-const DAY = 24 * 60 * 60 * 1000;
 
 /** The calendar gives and takes days as midnights in UTC. */
 export const toDay = (date: Date) => date.toISOString().slice(0, 10);
 
 const readDay = (text: string | undefined) => (readUtcDay(text) ? text : undefined);
 
-const daysAfter = (day: string, count: number) => toDay(new Date(Date.parse(day) + count * DAY));
+const daysAfter = (day: string, count: number) => toDay(new Date(Date.parse(day) + count * ONE_DAY));
 
 export const firstCalendarDay = () => toDayText(now());
 export const lastCalendarDay = () => daysAfter(firstCalendarDay(), DAYS_AHEAD);

@@ -1,4 +1,4 @@
-import { I18nManager, View } from 'react-native';
+import { View } from 'react-native';
 import { formatDateRange } from '@/platform/format';
 import {
   LmrDynamicStyleSheet,
@@ -6,7 +6,7 @@ import {
   useLmrDynamicStyleSheet,
   useLmrDynamicValue,
 } from '@/shared/kit/appearance';
-import { GradientView } from '@/shared/kit/GradientView';
+import { alongLine, GradientView } from '@/shared/kit/GradientView';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
@@ -68,15 +68,7 @@ export const RecentSearchRow = ({ name = '', stay, wraps = false, onPress }: Rec
 const Fade = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const ground = useLmrDynamicValue(colors.backgroundTertiaryColor);
-  const [start, end] = I18nManager.isRTL ? [1, 0] : [0, 1];
-  return (
-    <GradientView
-      colors={[setOpacity(ground, 0.6), ground]}
-      end={{ x: end, y: 0 }}
-      start={{ x: start, y: 0 }}
-      style={styles.fade}
-    />
-  );
+  return <GradientView colors={[setOpacity(ground, 0.6), ground]} {...alongLine} style={styles.fade} />;
 };
 
 /** As wide as a separator. It is pushed out of sight, so that no line begins with one. */

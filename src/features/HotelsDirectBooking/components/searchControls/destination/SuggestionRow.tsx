@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { type IconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon, type IconName } from '@/shared/kit/LmrIcon';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ink, tokens } from '@/shared/kit/tokens';
 import { TOUCH_SIZE } from '@/shared/kit/touchSize';
@@ -13,15 +13,13 @@ type SuggestionRowProps = {
   children: ReactNode;
 };
 
-const Icon = withRtlSupport(LmrIcon);
-
 export const SuggestionRow = ({ prefixIcon, suffixIcon, onPress, children }: SuggestionRowProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <LmrTouchable activeOpacity={0.5} onPress={onPress} style={styles.row}>
-      <Icon icon={prefixIcon} style={styles.icon} />
+      <DirectedIcon icon={prefixIcon} style={styles.icon} />
       <View style={styles.content}>{children}</View>
-      {suffixIcon && <Icon icon={suffixIcon} small style={styles.icon} />}
+      {suffixIcon && <DirectedIcon icon={suffixIcon} small style={styles.icon} />}
     </LmrTouchable>
   );
 };

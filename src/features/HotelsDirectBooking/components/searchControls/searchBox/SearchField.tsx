@@ -53,14 +53,14 @@ export const SearchField = ({ look, onPress, style, children, ...touchable }: Se
 export const CARET_ROOM = tokens.spacingMd;
 const CARET_SIZE = 10;
 
-const HEIGHT = tokens.spacingXl;
-const reach = reachAround(HEIGHT);
+export const SEARCH_FIELD_HEIGHT = tokens.spacingXl;
+const reach = reachAround(SEARCH_FIELD_HEIGHT);
 
 const sheet = LmrDynamicStyleSheet.create({
   field: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: HEIGHT,
+    height: SEARCH_FIELD_HEIGHT,
     borderRadius: tokens.borderRadiusXs,
     borderColor: 'transparent',
     backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint03 },

@@ -1,49 +1,46 @@
-import { View } from 'react-native';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { StyleSheet, View } from 'react-native';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrCard } from '@/shared/kit/LmrCard';
 import { LmrText } from '@/shared/kit/LmrText';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { Rule } from '@/shared/kit/Rule';
+import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { indicatorHeight, StatusIndicator } from './StatusIndicator';
 
 type GeneralErrorViewProps = { partnerName: string; onClose: () => void };
 
 /** The booking ended in a way that nobody here knows. */
-export const GeneralErrorView = ({ partnerName, onClose }: GeneralErrorViewProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
-  return (
-    <View style={styles.view}>
-      <View style={styles.sign}>
-        <StatusIndicator value="UNKNOWN" />
-      </View>
-      <LmrCard innerStyle={styles.card}>
-        <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.title}>
-          {translate('hdb_booking_error_title')}
-        </LmrText>
-        <View style={styles.separator} />
-        <LmrText style={styles.text} testID="GeneralErrorView_LmrText">
-          {translate('hdb_booking_error_text', partnerName)}
-        </LmrText>
-      </LmrCard>
-      <LmrButton
-        large
-        type="secondary"
-        title={translate('hdb_cancellation_close_button')}
-        onPress={onClose}
-        style={styles.close}
-      />
+export const GeneralErrorView = ({ partnerName, onClose }: GeneralErrorViewProps) => (
+  <View style={styles.view}>
+    <View style={styles.sign}>
+      <StatusIndicator value="UNKNOWN" />
     </View>
-  );
-};
+    <LmrCard innerStyle={styles.card}>
+      <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.title}>
+        {translate('hdb_booking_error_title')}
+      </LmrText>
+      <Rule style={styles.separator} />
+      <LmrText style={styles.text} testID="GeneralErrorView_LmrText">
+        {translate('hdb_booking_error_text', partnerName)}
+      </LmrText>
+    </LmrCard>
+    <LmrButton
+      large
+      type="secondary"
+      title={translate('hdb_cancellation_close_button')}
+      onPress={onClose}
+      style={styles.close}
+    />
+  </View>
+);
 
-const sheet = LmrDynamicStyleSheet.create({
+const styles = StyleSheet.create({
   view: { marginTop: 2 * tokens.spacingXxl },
   /** Half of it rises above the card. */
   sign: { alignItems: 'center', marginBottom: -indicatorHeight / 2, zIndex: 1 },
   card: { alignItems: 'center', paddingTop: indicatorHeight / 2 + tokens.spacingBase },
   title: { textAlign: 'center', lineHeight: tokens.lineHeightXl, marginBottom: tokens.spacingBase },
-  separator: { width: '80%', height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
+  separator: { width: '80%' },
   text: { textAlign: 'center', lineHeight: tokens.lineHeightBase, marginVertical: tokens.spacingBase },
   close: { marginTop: tokens.spacingBase },
 });

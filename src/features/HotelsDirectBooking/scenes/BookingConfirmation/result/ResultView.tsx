@@ -1,8 +1,9 @@
-import { View } from 'react-native';
-import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { StyleSheet, View } from 'react-native';
+import { useLmrColorScheme } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrCard } from '@/shared/kit/LmrCard';
-import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { Rule } from '@/shared/kit/Rule';
+import { ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
@@ -32,7 +33,6 @@ export const ResultView = ({
   backToRoomRateSelection,
   onClose,
 }: ResultViewProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const partnerName = rate?.partner?.name ?? '';
   const hasReference = status !== 'unconfirmed';
   const notes = useStatusNotes(status, rate);
@@ -40,12 +40,12 @@ export const ResultView = ({
   return (
     <>
       <Title status={status} partnerName={partnerName} />
-      <SubmittedClockAnimation isConfirmed={status === 'confirmed'} stopRunning />
-      <View style={styles.blocks}>
+      {status !== 'cancelled' && <SubmittedClockAnimation isConfirmed={status === 'confirmed'} stopRunning />}
+      <View style={[styles.blocks, status === 'cancelled' && styles.belowTitle]}>
         {(hasReference || notes.length > 0) && (
           <LmrCard innerStyle={styles.news}>
             {hasReference && <Reference partnerName={partnerName} />}
-            {hasReference && notes.length > 0 && <View style={styles.line} />}
+            {hasReference && notes.length > 0 && <Rule />}
             {notes.length > 0 && <BookingStatusNotes notes={notes} partnerName={partnerName} />}
           </LmrCard>
         )}
@@ -90,6 +90,8 @@ const Title = ({ status, partnerName }: { status: BookedStatus; partnerName: str
           lineColor={amber}
         />
       );
+    case 'cancelled':
+      return <ResultTitle title={translate('hdb_cancellation_Cancellation_successcul')} />;
     case 'unconfirmed':
       return (
         <ResultTitle
@@ -122,8 +124,8 @@ const useStatusNotes = (status: BookedStatus, rate: Rate | null) => {
   });
 };
 
-const sheet = LmrDynamicStyleSheet.create({
+const styles = StyleSheet.create({
   blocks: { gap: tokens.spacingBase },
+  belowTitle: { marginTop: tokens.spacingLg },
   news: { gap: tokens.spacingBase },
-  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
 });

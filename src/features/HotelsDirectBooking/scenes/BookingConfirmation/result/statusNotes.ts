@@ -1,6 +1,6 @@
 import { translate } from '@/shared/translations/translate';
 
-export type BookedStatus = 'confirmed' | 'accepted' | 'unconfirmed';
+export type BookedStatus = 'confirmed' | 'accepted' | 'unconfirmed' | 'cancelled';
 
 interface NoteFacts {
   /** Missing where the partner's form doesn't say where it stands. */
@@ -16,6 +16,7 @@ export const statusNotes = (
   status: BookedStatus,
   { email, cancellationPolicy, supportWebAddress }: NoteFacts,
 ): StatusNote[] => {
+  if (status === 'cancelled') return [];
   const isConfirmed = status === 'confirmed';
   const emailText = isConfirmed
     ? 'hdb_confirmation_label_email_confirmed'

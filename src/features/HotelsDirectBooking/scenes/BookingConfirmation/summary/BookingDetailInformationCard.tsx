@@ -3,13 +3,14 @@ import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { translate } from '@/shared/translations/translate';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
 import { pictureAddress } from '@/shared/ui/pictureAddress';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import { getHotelAddress, getHotelName, getHotelStars } from '@/store/selectors/hotelContent';
-import { spokenHotelName } from '../../../components/hotelCard/hotelCardLabel';
+import { NameWithStars } from '../../../components/hotelContent/NameWithStars';
 import { PartnerSentence } from '../../../components/rates/rateDetails/PartnerSentence';
 import { usePartnerLogo } from '../usePartnerLogo';
 import { BookedRoom } from './BookedRoom';
@@ -19,7 +20,7 @@ import { SummaryPanel } from './SummaryPanel';
 /** The stay itself: where, when and for how many. */
 export const BookingDetailInformationCard = ({ rate }: { rate: Rate | null }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const hotelName = useAppSelector(getHotelName);
+  const hotelName = useAppSelector(getHotelName) ?? '';
   const stars = Number.parseInt(String(useAppSelector(getHotelStars)), 10);
   const address = useAppSelector(getHotelAddress);
   const photo = rate?.roomDetail?.photos?.[0]?.url;
@@ -28,15 +29,7 @@ export const BookingDetailInformationCard = ({ rate }: { rate: Rate | null }) =>
     <SummaryPanel title={translate('hdb_booking_details_label_title')} subtitle={<Partner rate={rate} />}>
       {photo && <RoomPhoto template={photo} alt={rate.roomDetail?.name} />}
       <View style={styles.hotel}>
-        <LmrText
-          accessibilityLabel={spokenHotelName(hotelName, stars)}
-          weight="emphasized"
-          style={styles.name}
-        >
-          {hotelName}
-          {stars > 0 && '  '}
-          {stars > 0 && <LmrIcon icon="star" small count={stars} style={styles.stars} />}
-        </LmrText>
+        <NameWithStars name={hotelName} stars={stars} style={styles.name} />
         {Boolean(address) && (
           <View style={styles.address}>
             <LmrIcon icon="location" small style={styles.pin} />
@@ -67,12 +60,9 @@ const Partner = ({ rate }: { rate: Rate | null }) => {
   );
 };
 
-/** A card's width at most, whatever the window's. */
-const WIDEST_CARD = 640;
-
 const RoomPhoto = ({ template, alt }: { template: string; alt?: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const width = Math.min(useWindowDimensions().width, WIDEST_CARD) - 4 * tokens.spacingBase;
+  const width = Math.min(useWindowDimensions().width, widths.text) - 4 * tokens.spacingBase;
   return (
     <View testID="selectedRoomImages">
       <LoadingImage
@@ -89,7 +79,6 @@ const sheet = LmrDynamicStyleSheet.create({
   photo: { width: '100%', aspectRatio: 2, borderRadius: tokens.borderRadiusXs },
   hotel: { gap: tokens.spacingSm },
   name: { lineHeight: tokens.lineHeightBase },
-  stars: { color: colors.colorAmber },
   address: { flexDirection: 'row', gap: tokens.spacingMd },
   pin: { color: ink.colorZephGrayTint02, lineHeight: tokens.lineHeightSm },
   addressText: { flexShrink: 1, color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },

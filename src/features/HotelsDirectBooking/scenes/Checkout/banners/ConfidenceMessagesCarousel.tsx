@@ -4,6 +4,7 @@ import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from
 import { alongLine, GradientView } from '@/shared/kit/GradientView';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { colors, ink, tokens, washes } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { spokenName } from '@/shared/translations/spokenNames';
 import type { ConfidenceMessage } from '@/store/model/hotel';
 import { panelColumn } from '../../../components/panelColumn';
@@ -53,5 +54,5 @@ const sheet = LmrDynamicStyleSheet.create({
   row: { ...panelColumn, flexDirection: 'row', alignItems: 'center' },
   message: { flex: 1 },
   /** Its icon ends where the column does. */
-  close: { marginEnd: -(44 - tokens.spacingBase) / 2 },
+  close: { marginEnd: -reachAround(tokens.spacingBase) },
 });

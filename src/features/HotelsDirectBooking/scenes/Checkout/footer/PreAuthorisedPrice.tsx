@@ -5,6 +5,7 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import { IllustrationModel } from '@/shared/ui/IllustrationModel';
 
@@ -28,7 +29,11 @@ export const PreAuthorisedPrice = ({ deposit, total }: PreAuthorisedPriceProps) 
       <LmrText textStyle="lg" weight="emphasized" style={styles.amount}>
         {deposit}
       </LmrText>
-      <LmrTouchable style={styles.rest} hitSlop={tokens.spacingBase} onPress={() => setIsExplained(true)}>
+      <LmrTouchable
+        style={styles.rest}
+        hitSlop={reachAround(tokens.lineHeightXs)}
+        onPress={() => setIsExplained(true)}
+      >
         <LmrText textStyle="xs" style={styles.text}>
           {translate('hdb_checkoutform_label_bookpreauthorised_suffix').replace(
             '{full_amount_to_pay}',

@@ -6,6 +6,7 @@ import { checkoutFormTemplates } from '../../../components/checkoutForms/fields/
 import type { BuiltForm } from '../../../components/checkoutForms/schema/buildFormFromSpec';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
 import { useFreshStarts } from '../../../components/useFreshStarts';
+import { getExpectedCvvLength } from '../../../payment/cards/cardNumberRules';
 import { changeForm } from './changeForm';
 import { withDefaults } from './withDefaults';
 
@@ -31,6 +32,13 @@ export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormPro
     if (value !== saved) dispatch(saveForm(stepId, value));
   }, [dispatch, stepId, value, saved]);
 
+  const codeLength = useAppSelector(state =>
+    getExpectedCvvLength(state.form.payment?.cardToken as string | undefined),
+  );
+  // Another brand of card can make a security code wrong that was right: all fields are looked at again.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: see above
+  const templates = useMemo(() => ({ ...checkoutFormTemplates }), [codeLength]);
+
   // A booking that ends takes the payment with it.
   const starts = useFreshStarts(kept === undefined);
   const tellStart = useEffectEvent(onRestart);
@@ -48,7 +56,7 @@ export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormPro
         onChange(path);
       }}
       options={form.options}
-      templates={checkoutFormTemplates}
+      templates={templates}
       type={form.type}
       value={value}
     />

@@ -1,4 +1,5 @@
 import { requestCulture } from '@/platform/culture';
+import { ONE_MINUTE } from '@/platform/dates';
 import { usableDelay } from '@/platform/delays';
 import { createUuid } from '@/platform/uuid';
 import { checkAvailAndChange, checkRateAvailAndChange } from '@/services/actions/prices';
@@ -17,7 +18,7 @@ import { calculateHotelPricesByPrecheck } from './priceChanges';
 import { replacePrices } from './replacePrices';
 import { hotelOutcome, type Outcome, rateOutcome, TEST_STATUS } from './testOutcome';
 
-const DEFAULT_INTERVAL = 60_000;
+const DEFAULT_INTERVAL = ONE_MINUTE;
 
 /**
  * Asks again and again whether the chosen rate can still be had at its price, for as long as its step is in front. Each

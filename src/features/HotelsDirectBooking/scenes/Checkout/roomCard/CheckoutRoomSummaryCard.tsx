@@ -1,8 +1,9 @@
 import { View } from 'react-native';
 import { formatWeekDayRange } from '@/platform/format';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
+import { Rule } from '@/shared/kit/Rule';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
@@ -44,7 +45,7 @@ export const CheckoutRoomSummaryCard = ({ rate, onPress }: CheckoutRoomSummaryCa
           height={tokens.spacingLg}
         />
       </View>
-      <View style={styles.line} />
+      <Rule />
       <Stay />
       <View style={styles.room}>
         <LoadingImage
@@ -65,7 +66,7 @@ export const CheckoutRoomSummaryCard = ({ rate, onPress }: CheckoutRoomSummaryCa
           <FeatureList rate={rate} features={otherPolicies} isRow />
         </View>
       )}
-      <View style={styles.line} />
+      <Rule />
       <View style={styles.more}>
         <LmrText textStyle="sm" weight="emphasized" style={styles.link}>
           {translate('hdb_coupon_modal_view_details')}
@@ -93,8 +94,6 @@ const Stay = () => {
   );
 };
 
-const DirectedIcon = withRtlSupport(LmrIcon);
-
 const photoSize = 80;
 
 const sheet = LmrDynamicStyleSheet.create({
@@ -105,7 +104,6 @@ const sheet = LmrDynamicStyleSheet.create({
     gap: tokens.spacingBase,
   },
   title: { flexShrink: 1, lineHeight: tokens.lineHeightBase },
-  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
   stay: { flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingMd },
   chip: {
     paddingVertical: 1.5 * tokens.spacingSm,

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrCard } from '@/shared/kit/LmrCard';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 
 type SummaryCardProps = { onPress?: () => void; children: ReactNode };
 
@@ -25,6 +26,6 @@ const sheet = LmrDynamicStyleSheet.create({
     borderBottomColor: colors.lineColor,
     backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlack },
   },
-  card: { width: '100%', maxWidth: 560, alignSelf: 'center' },
+  card: { width: '100%', maxWidth: widths.form, alignSelf: 'center' },
   content: { gap: tokens.spacingBase },
 });

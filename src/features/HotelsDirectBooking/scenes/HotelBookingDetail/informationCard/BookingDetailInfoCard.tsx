@@ -8,7 +8,6 @@ import { Later } from '@/shared/kit/Later';
 import { BADGE_TYPES, type BadgeType, LmrBadge, LmrBadgeIcons } from '@/shared/kit/LmrBadge';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
-import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { BOOKING_DETAILS_IMAGE_DATA_SOURCE_NAME } from '@/store/constants';
@@ -17,7 +16,7 @@ import type { BookingDetails } from '@/store/model/bookingDetails';
 import { getBookingDetailImageGallery } from '@/store/selectors/bookingDetails';
 import type { SheetContent } from '../../../components/ContentSheet';
 import { SimpleGallery } from '../../../components/galleries';
-import { spokenHotelName } from '../../../components/hotelCard/hotelCardLabel';
+import { NameWithStars } from '../../../components/hotelContent/NameWithStars';
 import { bookingDetailEvents } from '../bookingDetailEvents';
 import { BookingDetailSection } from '../page/BookingDetailSection';
 import { RefundSection } from '../refund/RefundSection';
@@ -48,17 +47,13 @@ export const BookingDetailInfoCard = ({ booking, request, openSheet }: BookingDe
     <BookingDetailSection>
       <View style={styles.card}>
         {name ? (
-          <LmrText
-            accessibilityLabel={spokenHotelName(name, stars)}
+          <NameWithStars
+            name={name}
+            stars={stars}
             textStyle="xl"
-            weight="emphasized"
             accessibilityRole="header"
             style={styles.name}
-          >
-            {/* Inside the text: the stars follow the name's last word. */}
-            {`${name}  `}
-            {stars > 0 && <LmrIcon icon="star" small count={stars} style={styles.stars} />}
-          </LmrText>
+          />
         ) : null}
         <StatusChip {...statusInfo} />
         <RefundSection booking={booking} request={request} />
@@ -125,7 +120,6 @@ const PHOTO_HEIGHT = 3 * tokens.spacingXxl;
 const sheet = LmrDynamicStyleSheet.create({
   card: { gap: tokens.spacingLg },
   name: { lineHeight: tokens.lineHeightXl },
-  stars: { color: colors.colorAmber },
   photos: {
     height: PHOTO_HEIGHT,
     overflow: 'hidden',

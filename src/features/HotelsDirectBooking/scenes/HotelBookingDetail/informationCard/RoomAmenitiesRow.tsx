@@ -1,8 +1,9 @@
 import { useWindowDimensions, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon } from '@/shared/kit/LmrIcon';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ink, tokens } from '@/shared/kit/tokens';
+import { TOUCH_SIZE } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import type { BookedRoom } from '@/store/model/bookingDetails';
 import type { SheetContent } from '../../../components/ContentSheet';
@@ -15,8 +16,6 @@ type RoomAmenitiesRowProps = {
   amenities: NonNullable<BookedRoom['amenities']>;
   openSheet: (sheet: SheetContent) => void;
 };
-
-const DirectedIcon = withRtlSupport(LmrIcon);
 
 /** What the room has, as a row of icons that leads to the list. */
 export const RoomAmenitiesRow = ({ amenities, openSheet }: RoomAmenitiesRowProps) => {
@@ -55,7 +54,7 @@ export const RoomAmenitiesRow = ({ amenities, openSheet }: RoomAmenitiesRowProps
 
 const sheet = LmrDynamicStyleSheet.create({
   row: {
-    minHeight: 44,
+    minHeight: TOUCH_SIZE,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',

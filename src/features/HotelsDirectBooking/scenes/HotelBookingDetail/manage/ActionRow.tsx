@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { type IconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon, type IconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
@@ -11,8 +11,6 @@ type ActionRowProps = {
   isShowBottomLine?: boolean;
   onPress: () => void;
 };
-
-const DirectedIcon = withRtlSupport(LmrIcon);
 
 /** One thing that can be done with a booking. */
 export const ActionRow = ({ icon, text, isShowBottomLine = false, onPress }: ActionRowProps) => {

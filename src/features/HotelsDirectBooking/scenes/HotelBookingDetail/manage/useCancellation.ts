@@ -4,6 +4,7 @@ import type { CancelBookingRequest } from '@/services/endpoints/bookingManagemen
 import { PARTNER_SUPPORT_ADDRESS } from '@/store/constants';
 import { useAppStore } from '@/store/hooks';
 import type { AppStore } from '@/store/types';
+import { rememberCancelled } from '../../../payment/booking/cancelledBookings';
 import { bookingDetailEvents } from '../bookingDetailEvents';
 
 interface Outcome {
@@ -25,6 +26,7 @@ const askPartner = async (store: AppStore, request: CancelBookingRequest): Promi
   underway.delete(request.quorvelBookingId);
   const { data, error, errorMessage } = store.getState().bookingCancelInfo;
   const failure = isRefusal(errorMessage) ? 'refused' : 'lost';
+  if (!error) rememberCancelled(request.quorvelBookingId);
   return { stage: error ? failure : 'done', supportWebAddress: data.supportWebAddress };
 };
 

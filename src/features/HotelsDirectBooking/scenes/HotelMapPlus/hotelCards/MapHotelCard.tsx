@@ -7,8 +7,8 @@ import { translate } from '@/shared/translations/translate';
 import type { NightType } from '@/store/model/filters';
 import type { ReviewSummary, SearchResultHotel } from '@/store/model/search';
 import { HotelCardName } from '../../../components/hotelCard/HotelCardName';
-import { TripadvisorScore } from '../../../components/hotelCard/HotelCardRating';
 import { isWholeStayPrice, priceSuffix } from '../../../components/hotelCard/hotelCardRules';
+import { TripadvisorScore } from '../../../components/hotelContent/TripadvisorMark';
 import { CardOnMap } from '../layout/CardOnMap';
 
 type MapHotelCardProps = {

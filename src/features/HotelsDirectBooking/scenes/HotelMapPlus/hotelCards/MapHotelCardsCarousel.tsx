@@ -1,6 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
-  I18nManager,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   ScrollView,
@@ -10,7 +9,7 @@ import {
 import { tokens } from '@/shared/kit/tokens';
 import { useScreenReader } from '@/shared/kit/useScreenReader';
 import type { SearchResultHotel } from '@/store/model/search';
-import { offsetFromStart } from '../../../components/offsetFromStart';
+import { offsetFromLeft, offsetFromStart } from '../../../components/offsetFromStart';
 
 const GAP = tokens.spacingBase;
 /** On either side of the card in the middle: the next ones look in. */
@@ -51,10 +50,9 @@ export const MapHotelCardsCarousel = ({
 
   const scrollToCurrent = useEffectEvent(() => {
     const place = placeOf(currentHotel);
-    const offset = place * step;
     setMiddle(place);
     scroll.current?.scrollTo({
-      x: I18nManager.isRTL ? contentWidth - windowWidth - offset : offset,
+      x: offsetFromLeft(place * step, contentWidth, windowWidth),
       animated: false,
     });
   });

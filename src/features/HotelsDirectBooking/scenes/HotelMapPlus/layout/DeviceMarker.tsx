@@ -1,4 +1,4 @@
-import { LmrMapCallout, LmrMapMarker } from '@/shared/kit/LmrMap';
+import { LmrMapCallout, LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
 import { LmrText } from '@/shared/kit/LmrText';
 import { translate } from '@/shared/translations/translate';
 import type { MapVisit } from '../visit/MapVisit';
@@ -30,5 +30,3 @@ export const DeviceMarker = ({ latLon, visit }: DeviceMarkerProps) => {
     )
   );
 };
-
-const MIDDLE = { x: 0.5, y: 0.5 };

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { Platform, View } from 'react-native';
-import { LmrMapMarker } from '@/shared/kit/LmrMap';
+import { LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
 import { useRedrawing } from '@/shared/kit/MapPin';
 import { translate } from '@/shared/translations/translate';
 import type { SearchResultHotel } from '@/store/model/search';
@@ -24,7 +24,6 @@ const pinStateOf = ({ hotel, isSelected, isViewed }: HotelMarkerProps): PinState
 
 /** The pin's tip is the hotel. Apple's map knows no anchor, only how far a pin is moved from its middle. */
 const TIP = { x: 0.5, y: 1 };
-const MIDDLE = { x: 0.5, y: 0.5 };
 const TIP_FROM_MIDDLE = { x: 0, y: -PRICE_PIN_HEIGHT / 2 };
 
 /** A hotel's price, where it stands. A phone's map takes a new picture of it only while that changes. */

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { type ImageRequireSource, Platform } from 'react-native';
-import { LmrMapMarker } from '@/shared/kit/LmrMap';
+import { LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
 import type { MapPoi } from '@/store/model/poi';
 import { mapEvents } from '../mapEvents';
 import type { MapVisit } from '../visit/MapVisit';
@@ -41,8 +41,6 @@ const PoiMarker = ({ poi, image, visit, isAbove, isPreselected, onPress }: PoiMa
     zIndex={isAbove ? 2 : undefined}
   />
 );
-
-const MIDDLE = { x: 0.5, y: 0.5 };
 
 type MarkersProps = { state: MapState; visit: MapVisit };
 

@@ -4,17 +4,17 @@ import { popPage } from '@/app/navigation';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { tokens } from '@/shared/kit/tokens';
+import { TOUCH_SIZE } from '@/shared/kit/touchSize';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import type { SearchParameters } from '@/store/model/search';
 import { floatingOnMap } from '../../../components/maps/floatingOnMap';
+import { SEARCH_FIELD_HEIGHT } from '../../../components/searchControls/searchBox/SearchField';
 import { topOfBar } from '../visit/coveredMap';
 import type { MapVisit } from '../visit/MapVisit';
 import { MapSearchControls } from './MapSearchControls';
 
-const BUTTON = 44;
-const FIELD = tokens.spacingXl;
 const { spacingSm, spacingMd, spacingXxl, spacingBase } = tokens;
 
 /** Below the bar, for what the map has to say. */
@@ -25,9 +25,9 @@ type TopBarProps = { search: SearchParameters; hasLocation: boolean; visit: MapV
 /** Leads back, changes the search, and finds the traveller on the map. */
 export const TopBar = memo(({ search, hasLocation, visit }: TopBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const besideButton = spacingMd + BUTTON + spacingMd;
+  const besideButton = spacingMd + TOUCH_SIZE + spacingMd;
   const place = {
-    paddingTop: topOfBar() + (BUTTON - FIELD) / 2,
+    paddingTop: topOfBar() + (TOUCH_SIZE - SEARCH_FIELD_HEIGHT) / 2,
     paddingStart: besideButton + spacingSm,
     paddingEnd: (hasLocation ? besideButton : spacingMd) + spacingSm,
   };
@@ -62,10 +62,10 @@ const sheet = LmrDynamicStyleSheet.create({
     flexDirection: 'row',
     gap: spacingMd,
   },
-  round: { width: BUTTON, height: BUTTON, borderRadius: tokens.borderRadiusPill, ...floatingOnMap },
+  round: { borderRadius: tokens.borderRadiusPill, ...floatingOnMap },
   box: {
     flex: 1,
-    height: BUTTON,
+    height: TOUCH_SIZE,
     justifyContent: 'center',
     paddingHorizontal: spacingSm,
     borderRadius: tokens.borderRadiusSm,

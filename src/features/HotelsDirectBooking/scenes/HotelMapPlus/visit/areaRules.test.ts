@@ -25,10 +25,12 @@ test('what lies below the bar and the card isn’t seen', () => {
 test.each([
   ['above the card', { latitude: 9.71, longitude: 20 }, true],
   ['below the card', { latitude: 9.69, longitude: 20 }, false],
+  ['behind the bar', { latitude: 10.39, longitude: 20 }, false],
+  ['under the bar', { latitude: 10.37, longitude: 20 }, true],
   ['beside the map', { latitude: 10, longitude: 21 }, false],
 ])('a pin %s', (_, pin, expected) => {
-  expect(isInView(pin, searched, { height: 1000, bottom: 200 })).toBe(expected);
-  expect(isInView(pin, undefined, { height: 1000, bottom: 200 })).toBe(false);
+  expect(isInView(pin, searched, { height: 1000, top: 100, bottom: 200 })).toBe(expected);
+  expect(isInView(pin, undefined, { height: 1000, top: 100, bottom: 200 })).toBe(false);
 });
 
 const search = { entityId: '1', checkin: '2030-06-12', checkout: '2030-06-14', adults: 2 };

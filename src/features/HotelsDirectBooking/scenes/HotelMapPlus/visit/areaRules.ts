@@ -1,6 +1,6 @@
 import type { Coordinates } from '@/store/model/hotel';
 import type { MapRegion, SearchParameters } from '@/store/model/search';
-import type { CoveredMap } from './coveredMap';
+import { type CoveredMap, PIN_HEIGHT } from './coveredMap';
 
 /** From `from` on, up to but without `to`. */
 const isWithin = (value: number, from: number, to: number) => value >= from && value < to;
@@ -30,17 +30,18 @@ export const visibleRegion = (
   return { ...shown, latitude: (north + south) / 2, latitudeDelta: Math.abs(north - south) };
 };
 
-/** Whether a pin stands where the card at the bottom leaves the map free. */
+/** Whether a pin shows at least half of itself between the bar and the card. It stands upon its place. */
 export const isInView = (
   { latitude, longitude }: Coordinates,
   shown: MapRegion | undefined,
-  { height, bottom }: Pick<CoveredMap, 'height' | 'bottom'>,
+  { height, top, bottom }: Omit<CoveredMap, 'width'>,
 ) => {
   if (!shown) return false;
   const [halfHeight, halfWidth] = [shown.latitudeDelta / 2, shown.longitudeDelta / 2];
-  const lowerEdge = shown.latitude - halfHeight + (shown.latitudeDelta * bottom) / height;
+  const degrees = shown.latitudeDelta / height;
+  const [south, north] = [shown.latitude - halfHeight, shown.latitude + halfHeight];
   return (
-    isWithin(latitude, lowerEdge, shown.latitude + halfHeight) &&
+    isWithin(latitude, south + bottom * degrees, north - (top + PIN_HEIGHT / 2) * degrees) &&
     isWithin(longitude, shown.longitude - halfWidth, shown.longitude + halfWidth)
   );
 };

@@ -13,6 +13,9 @@ export interface CoveredMap {
 const { spacingSm, spacingMd, spacingLg, spacingXxl } = tokens;
 const CARD_ROOM = 43.75 * spacingSm + spacingLg;
 
+/** Of a price on the map, in points. */
+export const PIN_HEIGHT = 30;
+
 /** From the window's top to the bar with the search box. */
 export const topOfBar = () => getStatusBarHeight() + (Platform.OS === 'ios' ? spacingSm : spacingMd);
 

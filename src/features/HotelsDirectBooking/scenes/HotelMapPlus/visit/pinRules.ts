@@ -2,7 +2,7 @@ import { median } from 'es-toolkit/math/median';
 import type { Coordinates } from '@/store/model/hotel';
 import type { MapRegion, SearchResultHotel, SearchResults } from '@/store/model/search';
 import { regionOfBoundary } from '../../../components/maps/regionOfBoundary';
-import type { CoveredMap } from './coveredMap';
+import { type CoveredMap, PIN_HEIGHT } from './coveredMap';
 import { positionOf } from './positions';
 
 /** So many times further out than half of the hotels. */
@@ -48,7 +48,7 @@ const degreesPerPoint = (
 };
 
 /** In points. */
-const PIN = { height: 30, sides: 20, letter: 8.5 };
+const PIN = { height: PIN_HEIGHT, sides: 20, letter: 8.5 };
 const WIDEST_PIN = 80;
 
 /** What to show of the world, so that the pins of an area stand whole between the bar and the card. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, ScrollView, View } from 'react-native';
 import type { HotelAmenitiesNavigation } from '@/app/payloads';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { isIconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon, isIconName } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
@@ -29,8 +29,6 @@ export const isPulledPastEnd = (scroll: NativeScrollEvent): boolean => {
 
 /** Elsewhere a row can't be pulled past its last tile. */
 const canBePulled = Platform.OS === 'ios';
-
-const DirectedIcon = withRtlSupport(LmrIcon);
 
 const AmenityTile = ({ icon, description }: Amenity) => {
   const styles = useLmrDynamicStyleSheet(sheet);

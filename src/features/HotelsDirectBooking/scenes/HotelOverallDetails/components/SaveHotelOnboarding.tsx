@@ -8,7 +8,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { headerBarHeight } from '@/shared/ui/commonStyles';
+import { headerBarHeight, headerButtonSize } from '@/shared/ui/commonStyles';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import { PopUpCard } from '@/shared/ui/PopUpCard';
 import { shareIcon } from '../header/ShareButton';
@@ -101,8 +101,8 @@ const sheet = LmrDynamicStyleSheet.create({
     gap: tokens.spacingSm,
   },
   circle: {
-    width: tokens.fontSizeXxxl,
-    height: tokens.fontSizeXxxl,
+    width: headerButtonSize,
+    height: headerButtonSize,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: tokens.borderRadiusPill,

@@ -2,7 +2,8 @@ import { StyleSheet } from 'react-native';
 import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { type IconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrTouchable, type LmrTouchableProps } from '@/shared/kit/LmrTouchable';
-import { tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
+import { headerButtonSize } from '@/shared/ui/commonStyles';
 
 type HeaderButtonProps = Omit<LmrTouchableProps, 'style' | 'children' | 'disabled'> & {
   icon: IconName;
@@ -14,7 +15,7 @@ type HeaderButtonProps = Omit<LmrTouchableProps, 'style' | 'children' | 'disable
 export const HeaderButton = ({ icon, color, enabled, ...rest }: HeaderButtonProps) => (
   <LmrTouchable
     disabled={!enabled}
-    hitSlop={tokens.spacingSm}
+    hitSlop={reachAround(headerButtonSize)}
     style={[styles.button, !enabled && styles.disabled]}
     {...rest}
   >
@@ -24,8 +25,8 @@ export const HeaderButton = ({ icon, color, enabled, ...rest }: HeaderButtonProp
 
 const styles = StyleSheet.create({
   button: {
-    width: tokens.fontSizeXxxl,
-    height: tokens.fontSizeXxxl,
+    width: headerButtonSize,
+    height: headerButtonSize,
     alignItems: 'center',
     justifyContent: 'center',
   },

@@ -5,6 +5,7 @@ import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
 import { hotelsBrowsedEvents } from '../hotelsBrowsedEvents';
@@ -57,7 +58,7 @@ export const BrowsedEmptyView = ({ searchParameters }: { searchParameters: Searc
 const sheet = LmrDynamicStyleSheet.create({
   column: {
     width: '100%',
-    maxWidth: 560,
+    maxWidth: widths.form,
     height: '80%',
     alignSelf: 'center',
     alignItems: 'center',

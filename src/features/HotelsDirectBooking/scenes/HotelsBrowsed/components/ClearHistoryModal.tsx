@@ -6,6 +6,7 @@ import { LmrSwitch } from '@/shared/kit/LmrSwitch';
 import { LmrText } from '@/shared/kit/LmrText';
 import { ModalWrapper } from '@/shared/kit/ModalWrapper';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { translate } from '@/shared/translations/translate';
 import { ModalActionButton } from '@/shared/ui/ModalActionButton';
 import type { SearchParameters } from '@/store/model/search';
@@ -83,7 +84,7 @@ const sheet = LmrDynamicStyleSheet.create({
   area: { alignItems: 'center', padding: tokens.spacingLg },
   card: {
     width: '100%',
-    maxWidth: 400,
+    maxWidth: widths.dialog,
     padding: tokens.spacingLg,
     borderRadius: tokens.borderRadiusLg,
     backgroundColor: colors.backgroundTertiaryColor,

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrText } from '@/shared/kit/LmrText';
-import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { Rule } from '@/shared/kit/Rule';
+import { ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 
 /** Below the last hotel: that it is the last one, or that prices are on their way. */
@@ -13,11 +14,11 @@ export const ListEnd = ({ isLoading, endReached }: { isLoading: boolean; endReac
     <View style={styles.end}>
       {endReached ? (
         <>
-          <View style={styles.line} />
+          <Rule style={styles.line} />
           <LmrText textStyle="sm" style={styles.text}>
             {translate('hdb_hotelsbrowsed_end')}
           </LmrText>
-          <View style={styles.line} />
+          <Rule style={styles.line} />
         </>
       ) : (
         <LmrSpinner />
@@ -36,6 +37,6 @@ const sheet = LmrDynamicStyleSheet.create({
     paddingBottom: tokens.spacingXl,
     paddingHorizontal: tokens.spacingBase,
   },
-  line: { flex: 1, height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
+  line: { flex: 1 },
   text: { color: ink.colorZephGrayTint05, lineHeight: tokens.lineHeightSm },
 });

@@ -4,6 +4,7 @@ import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { translate } from '@/shared/translations/translate';
 
 type AboutResultsSheetProps = {
@@ -60,10 +61,10 @@ export const AboutResultsSheet = ({ sortedBest, onClose }: AboutResultsSheetProp
 
 const sheet = LmrDynamicStyleSheet.create({
   sheet: { flex: 1 },
-  content: { width: '100%', maxWidth: 640, alignSelf: 'center', padding: tokens.spacingBase },
+  content: { width: '100%', maxWidth: widths.text, alignSelf: 'center', padding: tokens.spacingBase },
   picture: { width: '100%', height: 32.5 * tokens.spacingSm },
   section: { gap: tokens.spacingMd, marginTop: tokens.spacingLg },
   title: { lineHeight: tokens.lineHeightLg },
   paragraph: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
-  footer: { width: '100%', maxWidth: 560, alignSelf: 'center', padding: tokens.spacingBase },
+  footer: { width: '100%', maxWidth: widths.form, alignSelf: 'center', padding: tokens.spacingBase },
 });

@@ -4,7 +4,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { TOUCH_SIZE } from '@/shared/kit/touchSize';
+import { reachAround } from '@/shared/kit/touchSize';
 import { spokenName } from '@/shared/translations/spokenNames';
 
 type InsertHeaderProps = {
@@ -52,8 +52,8 @@ const sheet = LmrDynamicStyleSheet.create({
   text: { lineHeight: tokens.lineHeightBase },
   close: {
     alignSelf: 'flex-start',
-    marginVertical: (tokens.lineHeightBase - TOUCH_SIZE) / 2,
-    marginHorizontal: (CLOSE_SIZE - TOUCH_SIZE) / 2,
+    marginVertical: -reachAround(tokens.lineHeightBase),
+    marginHorizontal: -reachAround(CLOSE_SIZE),
   },
   closeIcon: { fontSize: CLOSE_SIZE, color: colors.textSecondaryColor },
 });

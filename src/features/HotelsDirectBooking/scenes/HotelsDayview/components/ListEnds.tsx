@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrText } from '@/shared/kit/LmrText';
+import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { SelectedFiltersBarContainer } from '../../../components/filters/SelectedFiltersBarContainer';
@@ -25,7 +26,7 @@ export const EndOfResults = ({ placeName, hasFilters, offersFilterChips }: EndOf
   return (
     <View style={styles.end}>
       <View style={styles.note}>
-        <View style={styles.line} />
+        <Rule style={styles.line} />
         {hasFilters ? (
           <LmrText textStyle="sm" style={[styles.text, styles.large]}>
             {translate('hdb_searchPageError_label_filters_not_find_search_any_more')}
@@ -35,7 +36,7 @@ export const EndOfResults = ({ placeName, hasFilters, offersFilterChips }: EndOf
             {translate('hdb_searchPageError_label_filters_not_find_any_more_near_location', placeName)}
           </LmrText>
         )}
-        <View style={styles.line} />
+        <Rule style={styles.line} />
       </View>
       {offersFilterChips && <SelectedFiltersBarContainer isShowBelow isShowInFooter />}
     </View>
@@ -55,7 +56,7 @@ const sheet = LmrDynamicStyleSheet.create({
     gap: tokens.spacingMd,
     paddingHorizontal: tokens.spacingBase,
   },
-  line: { width: LINE_WIDTH, height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
+  line: { width: LINE_WIDTH },
   text: {
     flexShrink: 1,
     textAlign: 'center',

@@ -2,7 +2,7 @@ import { memo, type Ref, useDeferredValue, useEffect, useMemo, useRef } from 're
 import { StyleSheet } from 'react-native';
 import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrImage } from '@/shared/kit/LmrImage';
-import { type LatLng, LmrMap, type LmrMapHandle, LmrMapMarker } from '@/shared/kit/LmrMap';
+import { type LatLng, LmrMap, type LmrMapHandle, LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
 import { tokens } from '@/shared/kit/tokens';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { MapBoundary, MapRegion } from '@/store/model/search';
@@ -100,8 +100,6 @@ export const MapWindow = ({ region, searchFinished, boundary, coordinates, onPre
     />
   );
 };
-
-const MIDDLE = { x: 0.5, y: 0.5 };
 
 const styles = StyleSheet.create({
   area: { width: '100%', height: '100%', borderRadius: tokens.spacingSm },

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
+import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { styleReplacement } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
@@ -25,7 +26,7 @@ export const NearbyDivider = ({ placeName }: { placeName?: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.divider}>
-      <View style={styles.line} />
+      <Rule />
       {placeName && <Title placeName={placeName} />}
     </View>
   );
@@ -38,7 +39,6 @@ const sheet = LmrDynamicStyleSheet.create({
     paddingBottom: tokens.spacingBase,
     paddingHorizontal: tokens.spacingBase,
   },
-  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
   title: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightBase },
   place: { color: colors.textPrimaryColor },
 });

@@ -3,9 +3,10 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } fro
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { translate } from '@/shared/translations/translate';
 import { SelectedFiltersBarContainer } from '../../../components/filters/SelectedFiltersBarContainer';
-import { hotelsPicture } from './hotelsPicture';
+import { hotelsPicture } from '../../../components/hotelsPicture';
 
 type NoResultsViewProps = {
   /** What happened. */
@@ -70,7 +71,7 @@ const sheet = LmrDynamicStyleSheet.create({
   picture: { width: '100%', height: 25 * tokens.spacingSm, marginVertical: tokens.spacingLg },
   lowPicture: { marginTop: 15 * tokens.spacingSm, marginBottom: tokens.spacingMd },
   text: {
-    maxWidth: 640,
+    maxWidth: widths.text,
     paddingHorizontal: tokens.spacingBase,
     textAlign: 'center',
     lineHeight: tokens.lineHeightSm,

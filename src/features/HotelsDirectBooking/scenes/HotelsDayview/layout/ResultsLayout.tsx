@@ -2,7 +2,6 @@ import { useDeferredValue, useState } from 'react';
 import { View } from 'react-native';
 import { DeviceFacts } from '@/platform/host/DeviceFacts';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { BottomSheet } from '@/shared/kit/BottomSheet';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
@@ -63,14 +62,7 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   };
 
   return (
-    <PageUnderSheet
-      sheet={
-        <BottomSheet ref={sheet.ref} snapPoints={[sheet.height, 0]} dimsBackground>
-          {sheet.content}
-        </BottomSheet>
-      }
-      style={styles.screen}
-    >
+    <PageUnderSheet sheet={sheet.view} style={styles.screen}>
       <FreshnessReminder state={state} operations={operations} />
       <Standstill isCovered={isCovered}>
         <SearchHeader scroll={scroll} barHeight={usesBar ? barHeight : undefined}>

@@ -8,8 +8,8 @@ import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';
 import { useNoImagePicture } from '@/shared/ui/useNoImagePicture';
 import type { SimilarHotel } from '@/store/model/recommendations';
 import type { ReviewSummary } from '@/store/model/search';
-import { TripadvisorScore } from '../../../components/hotelCard/HotelCardRating';
 import { priceSuffix } from '../../../components/hotelCard/hotelCardRules';
+import { TripadvisorScore } from '../../../components/hotelContent/TripadvisorMark';
 import { OldPrice } from '../../../components/PriceLine';
 import { DistanceFromHotel, PlaceRow, photoFrom } from './PlaceRow';
 

@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
+import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 
@@ -9,11 +10,11 @@ export const ListEndMarker = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.marker}>
-      <View style={styles.line} />
+      <Rule style={styles.line} />
       <LmrText textStyle="xs" style={styles.text}>
         {translate('hdb_hotelsbrowsed_end')}
       </LmrText>
-      <View style={styles.line} />
+      <Rule style={styles.line} />
     </View>
   );
 };
@@ -25,6 +26,6 @@ const sheet = LmrDynamicStyleSheet.create({
     gap: tokens.spacingMd,
     paddingVertical: tokens.spacingLg,
   },
-  line: { flex: 1, height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
+  line: { flex: 1 },
   text: { color: colors.textQuaternaryColor, lineHeight: tokens.lineHeightXs },
 });

@@ -2,7 +2,7 @@ import { memo, useDeferredValue } from 'react';
 import type { ImageRequireSource } from 'react-native';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrMap, LmrMapMarker } from '@/shared/kit/LmrMap';
+import { LmrMap, LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -24,7 +24,6 @@ const stationPins: Record<NearbyTransportation['type'], ImageRequireSource> = {
 };
 
 const SPAN = 0.01;
-const MIDDLE = { x: 0.5, y: 0.5 };
 
 /** Phones are slow to draw a map, so this one is drawn after everything around it. */
 const Places = memo(({ coordinates, nearbyInfo }: Omit<LocationMapProps, 'onPress'>) => {

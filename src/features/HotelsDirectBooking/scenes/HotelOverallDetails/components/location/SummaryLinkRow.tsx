@@ -1,9 +1,10 @@
 import { DeviceFacts } from '@/platform/host/DeviceFacts';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { type IconName, LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon, type IconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 
 type SummaryLinkRowProps = {
   prefixIcon: IconName;
@@ -15,8 +16,6 @@ type SummaryLinkRowProps = {
   /** Opens a map. On a device without maps the row can't be pressed. */
   onPress?: () => void;
 };
-
-const DirectedIcon = withRtlSupport(LmrIcon);
 
 /** One fact about the hotel's location, which leads to the map. */
 export const SummaryLinkRow = ({
@@ -32,7 +31,7 @@ export const SummaryLinkRow = ({
   return (
     <LmrTouchable
       accessibilityRole={open && 'link'}
-      hitSlop={tokens.spacingMd + tokens.spacingSm}
+      hitSlop={reachAround(tokens.lineHeightSm)}
       onPress={open}
       style={styles.row}
     >

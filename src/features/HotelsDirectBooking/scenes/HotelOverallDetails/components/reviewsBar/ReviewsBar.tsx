@@ -1,9 +1,10 @@
 import type { HotelReviewsNavigation } from '@/app/payloads';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrIcon, withRtlSupport } from '@/shared/kit/LmrIcon';
+import { DirectedIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import type { ReviewRatingSummary } from '@/store/model/hotel';
 import type { ReviewsResults } from '@/store/model/reviews';
@@ -16,8 +17,6 @@ type ReviewsBarProps = {
   hotelReviews: ReviewsResults;
   goToNewHotelReviews: (page: HotelReviewsNavigation) => void;
 };
-
-const DirectedIcon = withRtlSupport(LmrIcon);
 
 /** The guests' score in one line, which leads to all that they wrote. */
 export const ReviewsBar = ({ reviewRatingSummary, hotelReviews, goToNewHotelReviews }: ReviewsBarProps) => {
@@ -37,7 +36,7 @@ export const ReviewsBar = ({ reviewRatingSummary, hotelReviews, goToNewHotelRevi
           translate('hdb_aria_trip_advisor_reviews_and_ratings', formatScore, formatCountString)
         }
         accessibilityRole={canBeOpened ? 'link' : undefined}
-        hitSlop={tokens.spacingMd + tokens.spacingSm}
+        hitSlop={reachAround(tokens.fontSizeLg)}
         onPress={canBeOpened ? open : undefined}
         style={styles.row}
       >

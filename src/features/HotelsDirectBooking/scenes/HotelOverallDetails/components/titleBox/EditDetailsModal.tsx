@@ -1,14 +1,14 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useState } from 'react';
-import { Platform, ScrollView, View } from 'react-native';
+import { Platform, ScrollView, StyleSheet, View } from 'react-native';
 import { detailsScreenName } from '@/analytics/screenEvents';
 import { analyticsPrefix } from '@/platform/configuration';
 import { dateFormatter } from '@/platform/dateFormatter';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { Rule } from '@/shared/kit/Rule';
+import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
@@ -33,7 +33,6 @@ const titleSize = Platform.OS === 'ios' ? 'xl' : 'lg';
 
 /** Where the traveller changes dates and guests without leaving the hotel. */
 export const EditDetailsModal = ({ stay: opening, holidays, onSave, onClose }: EditDetailsModalProps) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const [before] = useState(opening);
   const [stay, setStay] = useState(opening);
   const [isChoosingDates, setIsChoosingDates] = useState(false);
@@ -46,7 +45,7 @@ export const EditDetailsModal = ({ stay: opening, holidays, onSave, onClose }: E
         <LmrText textStyle={titleSize} weight="emphasized" accessibilityRole="header" style={styles.title}>
           {translate('hdb_edit_details')}
         </LmrText>
-        <View style={styles.line} />
+        <Rule />
         <View style={styles.dates}>
           <LmrText weight="emphasized" style={styles.label}>
             {translate('hdb_dates')}
@@ -57,7 +56,7 @@ export const EditDetailsModal = ({ stay: opening, holidays, onSave, onClose }: E
             onPress={() => setIsChoosingDates(true)}
           />
         </View>
-        <View style={styles.line} />
+        <Rule />
         <TravellerCount
           label={translate('hdb_adults')}
           min={1}
@@ -65,12 +64,12 @@ export const EditDetailsModal = ({ stay: opening, holidays, onSave, onClose }: E
           value={stay.adults}
           onChange={adults => setStay(withAdults(stay, adults))}
         />
-        <View style={styles.line} />
+        <Rule />
         <ChildrenAgesPicker
           childrenAges={stay.childrenAges}
           onChangeChildrenAges={ages => setStay(stay => ({ ...stay, childrenAges: writeChildrenAges(ages) }))}
         />
-        <View style={styles.line} />
+        <Rule />
         <TravellerCount
           label={translate('hdb_rooms')}
           min={1}
@@ -108,10 +107,9 @@ export const EditDetailsModal = ({ stay: opening, holidays, onSave, onClose }: E
   );
 };
 
-const sheet = LmrDynamicStyleSheet.create({
+const styles = StyleSheet.create({
   form: { ...panelColumn, paddingBottom: tokens.spacingLg },
   title: { lineHeight: tokens.lineHeightXl, marginBottom: tokens.spacingBase },
-  line: { height: tokens.borderSizeSm, backgroundColor: colors.lineColor },
   dates: {
     minHeight: 68,
     flexDirection: 'row',

@@ -3,6 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } fro
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { widths } from '@/shared/kit/widths';
 import { translate } from '@/shared/translations/translate';
 import { SearchOverlay, type SearchOverlayProps } from './SearchOverlay';
 import { useClock } from './useClock';
@@ -58,7 +59,7 @@ const LENS_OFFSET = 12;
 const sheet = LmrDynamicStyleSheet.create({
   card: {
     width: '100%',
-    maxWidth: 400,
+    maxWidth: widths.dialog,
     alignItems: 'center',
     padding: tokens.spacingLg,
     borderRadius: tokens.borderRadiusSm,

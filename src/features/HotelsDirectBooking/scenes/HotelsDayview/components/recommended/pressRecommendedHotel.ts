@@ -1,5 +1,5 @@
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
-import { reporterOf } from '@/analytics/screenEvents';
+import { reporterOf, visitOf } from '@/analytics/screenEvents';
 import { goToHotelDetails } from '@/app/navigation';
 import type { HotelOnList } from '@/app/payloads';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
@@ -16,7 +16,7 @@ export const pressRecommendedHotel = (
   state: RootState,
   known?: HotelOnList,
 ) => {
-  const { trafficSource = '', impressionId = '' } = state.searchParameters;
+  const { trafficSource, impressionId } = visitOf(state.searchParameters);
   log('RecommendHotels_Tapped', { hotelName: name });
   HotelsActionEvents.logDayviewHotelRecommendCardClicked(trafficSource, impressionId);
   goToHotelDetails({ prevState: { ...handOverOfRecommended(hotelId, order, state), ...known } });

@@ -1,5 +1,6 @@
 import { useCallback } from 'react';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
+import { visitOf } from '@/analytics/screenEvents';
 import type { HotelOnList } from '@/app/payloads';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { RecommendedHotel } from '@/store/model/recommendations';
@@ -21,7 +22,7 @@ export const useRecommendations = (
   );
 
   const log = (event: 'logDayviewHotelRecommendTagClicked' | 'logDayviewHotelRecommendCloseClicked') => {
-    const { trafficSource = '', impressionId = '' } = store.getState().searchParameters;
+    const { trafficSource, impressionId } = visitOf(store.getState().searchParameters);
     HotelsActionEvents[event](trafficSource, impressionId);
   };
 

@@ -1,5 +1,5 @@
-import { type ReactNode, useRef, useState } from 'react';
-import type { BottomSheetHandle } from '@/shared/kit/BottomSheet';
+import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { BottomSheet, type BottomSheetHandle } from '@/shared/kit/BottomSheet';
 
 interface Filling {
   height: number;
@@ -9,13 +9,22 @@ interface Filling {
 /** The screen has one bottom sheet; whoever opens it also fills it. */
 export const useSharedSheet = () => {
   const ref = useRef<BottomSheetHandle>(null);
-  const [filling, fill] = useState<Filling>({ height: 0, content: null });
+  const [{ height, content }, fill] = useState<Filling>({ height: 0, content: null });
   const [operations] = useState(() => ({
     getRenderContent: (height: number, content: ReactNode) => fill({ height, content }),
     openBottomSheet: () => ref.current?.snapTo(0),
     closeBottomSheet: () => ref.current?.snapTo(1),
   }));
-  return { ref, ...filling, operations };
+  // Kept, or every change of the screen would draw the closed sheet, too.
+  const view = useMemo(
+    () => (
+      <BottomSheet ref={ref} snapPoints={[height, 0]} dimsBackground>
+        {content}
+      </BottomSheet>
+    ),
+    [height, content],
+  );
+  return { view, operations };
 };
 
 export type SheetOperations = ReturnType<typeof useSharedSheet>['operations'];

@@ -1,0 +1,21 @@
+import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { LmrText, type LmrTextProps } from '@/shared/kit/LmrText';
+import { colors } from '@/shared/kit/tokens';
+import { keepInFront } from '@/shared/kit/writingDirection';
+import { translate } from '@/shared/translations/translate';
+
+type NameWithStarsProps = Omit<LmrTextProps, 'children' | 'weight'> & { name: string; stars: number };
+
+/** A hotel's whole name. Its stars stand inside the text: they follow the last word, whatever line that is in. */
+export const NameWithStars = ({ name, stars, ...text }: NameWithStarsProps) => (
+  <LmrText
+    // The stars are characters of the icon font: a screen reader can't say them.
+    accessibilityLabel={stars > 0 ? `${name}. ${translate(`hdb_stars_${stars}`)}` : name}
+    weight="emphasized"
+    {...text}
+  >
+    {keepInFront(name)}
+    {stars > 0 && '  '}
+    {stars > 0 && <LmrIcon icon="star" small count={stars} style={{ color: colors.colorAmber }} />}
+  </LmrText>
+);
