@@ -59,3 +59,5 @@ const styles = StyleSheet.create({
   title: { flex: 1, lineHeight: tokens.lineHeightLg, marginTop: (TOUCH_SIZE - tokens.lineHeightLg) / 2 },
   close: { marginEnd: tokens.spacingSm },
 });
+
+export { BottomSheetFrame as BottomSheetBody };

@@ -13,7 +13,7 @@ export const BADGE_TYPES = {
 
 export type BadgeType = keyof typeof BADGE_TYPES;
 
-const BADGE_ACCESSORY_VIEW_ALIGNMENTS = { leading: 'leading', trailing: 'trailing' } as const;
+export const BADGE_ACCESSORY_VIEW_ALIGNMENTS = { leading: 'leading', trailing: 'trailing' } as const;
 
 /** The same in both appearances: callers who bring a ground of their own count on the colour of the text. */
 const looks: Record<BadgeType, { backgroundColor: string; color: string }> = {

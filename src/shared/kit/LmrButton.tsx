@@ -117,3 +117,6 @@ const styles = StyleSheet.create({
 });
 
 export const LmrButton = withTheme(LmrButtonWithoutTheme);
+
+/** The same button under the name by which newer screens know it. */
+export { LmrButton as LmrButtonV2 };

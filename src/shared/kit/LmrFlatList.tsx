@@ -15,14 +15,15 @@ import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet, useLmrDynami
 import { LmrIcon } from './LmrIcon';
 import { LmrText, type LmrTextProps } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
-import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
+import { getThemeAttributes, type LmrTheme, makeThemePropType, withTheme } from './theme';
 import { colors, ink, outline, tokens } from './tokens';
 import { TOUCH_SIZE } from './touchSize';
 
 /** The framework's own list; the kit adds what is drawn inside it. */
 export { FlatList as LmrFlatList };
 
-const REQUIRED_THEME_ATTRIBUTES = ['flatListSelectedItemColor'] as const;
+export const REQUIRED_THEME_ATTRIBUTES = ['flatListSelectedItemColor'] as const;
+export const themePropType = makeThemePropType(REQUIRED_THEME_ATTRIBUTES);
 
 type LmrFlatListItemProps = Omit<LmrTouchableProps, 'children'> & {
   title: string;

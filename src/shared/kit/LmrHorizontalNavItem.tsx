@@ -4,10 +4,11 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { NAV_REACH } from './LmrHorizontalNav';
 import { LmrText, type TextWeight } from './LmrText';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
-import { getThemeAttributes, type LmrTheme, withTheme } from './theme';
+import { getThemeAttributes, type LmrTheme, makeThemePropType, withTheme } from './theme';
 import { colors, ink, tokens } from './tokens';
 
-const REQUIRED_THEME_ATTRIBUTES = ['horizontalNavSelectedTextColor'] as const;
+export const REQUIRED_THEME_ATTRIBUTES = ['horizontalNavSelectedTextColor'] as const;
+export const themePropType = makeThemePropType(REQUIRED_THEME_ATTRIBUTES);
 
 export type LmrHorizontalNavItemProps = Omit<LmrTouchableProps, 'children' | 'id' | 'onPress'> & {
   id: string;

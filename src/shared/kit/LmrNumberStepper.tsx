@@ -71,3 +71,5 @@ export const LmrNumberStepper = ({
     </View>
   );
 };
+
+export { LmrNumberStepper as LmrStepper };

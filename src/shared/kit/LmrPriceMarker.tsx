@@ -1,6 +1,8 @@
 import { LmrText } from './LmrText';
 import { MapPin, type MapPinProps } from './MapPin';
 
+export { MARKER_STATUSES as PRICE_MARKER_STATUSES } from './MapPin';
+
 type LmrPriceMarkerProps = MapPinProps & {
   label: string;
   /** What a screen reader says in place of the label. */

@@ -66,3 +66,5 @@ const styles = StyleSheet.create({
 
 /** An action written as a link, with or without an icon. */
 export const LmrTextButton = withTheme(LmrTextButtonWithoutTheme);
+
+export { LmrTextButton as LinkButton };

@@ -10,10 +10,12 @@ import { LmrMapMarker, MIDDLE } from './LmrMap';
 import { colors, tokens } from './tokens';
 import { TOUCH_SIZE } from './touchSize';
 
+export const MARKER_STATUSES = { default: 'default', focused: 'focused' } as const;
+
 export type MapPinProps = {
   latitude: number;
   longitude: number;
-  status?: 'default' | 'focused';
+  status?: keyof typeof MARKER_STATUSES;
   /** Focused from the start, until a status says otherwise. */
   isPreselected?: boolean;
   zIndex?: number;

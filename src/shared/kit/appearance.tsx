@@ -78,7 +78,10 @@ export function unpackLmrDynamicValue(value: unknown, { colorScheme }: LmrAppear
   return value instanceof DynamicStyleSheet ? value.resolve(colorScheme) : unpackValue(value, colorScheme);
 }
 
-const LmrAppearanceContext = createContext<LmrAppearance | undefined>(undefined);
+export const unpackLmrDynamicStyle = <Style extends object>(style: Style, appearance: LmrAppearance) =>
+  unpackStyle(style, appearance.colorScheme);
+
+export const LmrAppearanceContext = createContext<LmrAppearance | undefined>(undefined);
 
 type LmrAppearanceProviderProps = {
   /** Fixes the scheme of everything below; without it the device's setting holds. */
@@ -105,6 +108,9 @@ export const useLmrColorScheme = (): LmrColorScheme => useLmrAppearance().colorS
 export const useLmrDynamicStyleSheet = <Styles extends NamedDynamicStyles>(
   sheet: DynamicStyleSheet<Styles>,
 ) => sheet.resolve(useLmrColorScheme());
+
+export const useLmrDynamicStyle = <Style extends object>(style: Style) =>
+  unpackStyle(style, useLmrColorScheme());
 
 export const useLmrDynamicValue = <Value,>(value: Value): Unpacked<Value> =>
   unpackLmrDynamicValue(value, useLmrAppearance());

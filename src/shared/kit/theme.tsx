@@ -88,3 +88,16 @@ export const mergeThemeIntoStyle = <
   for (const [name, override] of Object.entries(overrides)) merged[name] = { ...merged[name], ...override };
   return merged as Styles & Partial<Overrides>;
 };
+
+/** The check of a component's `theme` property: an error for a theme that lacks an attribute, else nothing. */
+export const makeThemePropType =
+  (names: readonly ThemeAttribute[]) =>
+  (props: Record<string, unknown>, propName: string, componentName: string): Error | null => {
+    const theme = props[propName] as LmrTheme | undefined;
+    if (!theme || getThemeAttributes(names, theme)) return null;
+    return new Error(
+      `Invalid prop \`${propName}\` supplied to \`${componentName}\`. Needed: ${names.join(', ')}.`,
+    );
+  };
+
+export { LmrThemeProvider as ThemeProvider };

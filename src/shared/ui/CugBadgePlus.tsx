@@ -3,7 +3,7 @@ import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from
 import { type BadgeType, LmrBadge } from '@/shared/kit/LmrBadge';
 import { colors, tokens } from '@/shared/kit/tokens';
 
-const CugBadgePlusAlign = { left: 'left', right: 'right' } as const;
+export const CugBadgePlusAlign = { left: 'left', right: 'right' } as const;
 
 type CugBadgePlusProps = {
   /** The reason for the price, such as "Members' price". */
