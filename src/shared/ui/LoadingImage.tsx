@@ -75,7 +75,10 @@ const LoadingImageOfOneAddress = ({
       </Fading>
       {isLoading &&
         (loadingPlaceHolder ? (
-          <View style={styles.overlay} pointerEvents="none">
+          <View
+            style={[styles.overlay, resizeMode === 'cover' && styles.loadingGround]}
+            pointerEvents="none"
+          >
             <LoadingPlaceholder placeHolderImage={galleryLoading} />
           </View>
         ) : (
@@ -96,4 +99,6 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: '100%' },
   failed: { backgroundColor: colors.colorZephGrayTint07 },
   overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', justifyContent: 'center' },
+  /** The loading picture's own, which is lower than some galleries. */
+  loadingGround: { backgroundColor: colors.colorBlackTint03 },
 });

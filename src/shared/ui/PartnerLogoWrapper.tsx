@@ -9,7 +9,8 @@ export const PartnerLogoWrapper = ({ children }: { children: ReactNode }) =>
 
 const styles = StyleSheet.create({
   paper: {
-    padding: tokens.spacingSm,
+    paddingVertical: tokens.spacingSm,
+    paddingHorizontal: tokens.spacingMd,
     marginVertical: tokens.spacingSm,
     backgroundColor: colors.colorWhite,
     borderRadius: tokens.borderRadiusXs,

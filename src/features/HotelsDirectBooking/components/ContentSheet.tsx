@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Fragment, memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { BottomSheet, type BottomSheetHandle, type SnapPoint } from '@/shared/kit/BottomSheet';
 import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
 
@@ -24,8 +24,10 @@ type ContentSheetProps = {
   closesOutside?: boolean;
 };
 
-/** A sheet for whatever its page has to explain: whoever opens it also fills it. The page itself isn't redrawn. */
-export const ContentSheet = ({ ref, closesOutside = true }: ContentSheetProps) => {
+/**
+ * A sheet for whatever its page has to explain: whoever opens it also fills it. Neither is drawn anew with the other.
+ */
+export const ContentSheet = memo(({ ref, closesOutside = true }: ContentSheetProps) => {
   const sheet = useRef<BottomSheetHandle>(null);
   const [{ content, height, title, hasCloseButton, opening }, fill] = useState(closed);
   const close = () => sheet.current?.snapTo(1);
@@ -51,4 +53,4 @@ export const ContentSheet = ({ ref, closesOutside = true }: ContentSheetProps) =
       </BottomSheetFrame>
     </BottomSheet>
   );
-};
+});

@@ -52,7 +52,7 @@ export const GalleryPhoto = ({
       accessibilityLabel={accessibilityLabel}
       activeOpacity={1}
       onPress={onPress}
-      style={[size, hasLoadingPicture && resizeMode === 'cover' && styles.loadingGround]}
+      style={size}
     >
       {finestAddress ? (
         <LoadingImage
@@ -73,8 +73,6 @@ export const GalleryPhoto = ({
 const FRAME = 3;
 
 const styles = StyleSheet.create({
-  /** The loading picture's own, which is lower than some galleries. */
-  loadingGround: { backgroundColor: colors.colorBlackTint03 },
   framed: { borderWidth: FRAME, borderColor: colors.colorBlack },
   noImage: { backgroundColor: colors.colorZephGrayTint07 },
 });

@@ -42,7 +42,7 @@ const sheet = LmrDynamicStyleSheet.create({
     backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint02 },
     // In the dark, card and map have one colour, and a line parts them.
     boxShadow: {
-      light: '0px 2px 12px rgba(12,40,48,0.24)',
+      light: [{ offsetX: 0, offsetY: 2, blurRadius: 12, color: 'rgba(12,40,48,0.24)' }],
       dark: `0px 0px 0px 1px ${colors.colorBlackTint04}`,
     },
   },

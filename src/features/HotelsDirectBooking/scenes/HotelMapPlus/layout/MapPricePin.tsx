@@ -58,7 +58,8 @@ const sheet = LmrDynamicStyleSheet.create({
     paddingHorizontal: tokens.spacingMd,
     borderWidth: tokens.borderSizeLg,
     borderRadius: tokens.borderRadiusLg / 4,
-    boxShadow: '0px 1px 4px rgba(12,40,48,0.3)',
+    // In parts: a text would be taken apart anew for every pin.
+    boxShadow: [{ offsetX: 0, offsetY: 1, blurRadius: 4, color: 'rgba(12,40,48,0.3)' }],
   },
   label: { lineHeight: tokens.lineHeightBase, fontVariant: ['tabular-nums'] },
   arrow: { width: tokens.spacingBase, height: ARROW_HEIGHT, marginTop: -OVERLAP },

@@ -1,5 +1,5 @@
-import { memo, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { memo, useEffect, useMemo, useRef } from 'react';
+import { Animated, type ScrollView, StyleSheet, useAnimatedValue, View } from 'react-native';
 import { GradientView } from '@/shared/kit/GradientView';
 import { tokens } from '@/shared/kit/tokens';
 import { setHotelScrollRef } from '@/store/actions/hotel';
@@ -22,14 +22,24 @@ export const DetailsScrollView = memo(({ scroll, operations }: DetailsScrollView
     dispatch(setHotelScrollRef(view.current));
   }, [dispatch]);
 
+  const offset = useAnimatedValue(0);
+  const onScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+        useNativeDriver: true,
+        listener: scroll.onScroll,
+      }),
+    [offset, scroll],
+  );
+
   return (
-    <ScrollView
+    <Animated.ScrollView
       ref={view}
       testID="HotelsOverallDetail_ScrollView"
       scrollEventThrottle={16}
       // iOS can draw the bar in the middle of the page otherwise.
       scrollIndicatorInsets={{ right: 1 }}
-      onScroll={scroll.onScroll}
+      onScroll={onScroll}
       onContentSizeChange={scroll.measure}
       // Keeps the part in view where it is when something above it loads.
       maintainVisibleContentPosition={{ minIndexForVisible: 1 }}
@@ -43,16 +53,23 @@ export const DetailsScrollView = memo(({ scroll, operations }: DetailsScrollView
           countLabelRightMargin={tokens.spacingBase}
           onPress={operations.goToGallery}
         >
-          <GradientView colors={headerShade} style={styles.shade} />
+          <Animated.View style={[styles.shade, { transform: [{ translateY: offset.interpolate(stayInView) }] }]}>
+            <GradientView colors={headerShade} style={StyleSheet.absoluteFill} />
+          </Animated.View>
         </OverallGallery>
       </View>
       <HotelOverallDetailsBody operations={operations} />
-    </ScrollView>
+    </Animated.ScrollView>
   );
 });
 
-/** Behind the header's white icons. */
+/** Behind the header's white icons, however far the photo below them is scrolled. */
 const headerShade = ['rgba(0,0,0,0.86)', 'rgba(0,0,0,0)'];
+const stayInView = {
+  inputRange: [0, GALLERY_HEIGHT],
+  outputRange: [0, GALLERY_HEIGHT],
+  extrapolate: 'clamp',
+} as const;
 
 const styles = StyleSheet.create({
   shade: { position: 'absolute', top: 0, start: 0, end: 0, height: 4 * tokens.spacingXxl },
