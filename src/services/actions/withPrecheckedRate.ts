@@ -38,7 +38,7 @@ export const withPrecheckedRate = (prices: Prices, { href, roomDetail }: Prechec
     ...roomType,
     rateGroups: roomType.rateGroups?.map(group => ({
       ...group,
-      // So may a group its rates.
+      // A stored group may lack its rates.
       rates: group.rates?.map(rate =>
         isSameRate(rate.href, href) ? withRoomDetail(rate, roomDetail) : rate,
       ),

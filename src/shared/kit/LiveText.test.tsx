@@ -1,6 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { AccessibilityInfo, Platform } from 'react-native';
 import { LiveText } from './LiveText';
+import { PageInFront } from './pageInFront';
 
 test.each([
   ['ios', ['110 hotels', '96 hotels']],
@@ -21,4 +22,20 @@ test('a value that stood there before is no news', () => {
   render(<LiveText quietAtFirst accessibilityLabel="2 adults" />);
   screen.rerender(<LiveText quietAtFirst accessibilityLabel="3 adults" />);
   expect(announce.mock.calls.map(([news]) => news)).toEqual(['3 adults']);
+});
+
+test('a page behind another keeps its news until it is in front again', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions').mockClear();
+  const page = (isInFront: boolean, text: string) => (
+    <PageInFront value={isInFront}>
+      <LiveText>{text}</LiveText>
+    </PageInFront>
+  );
+  render(page(true, '110 hotels'));
+  screen.rerender(page(false, '103 hotels'));
+  screen.rerender(page(false, '96 hotels'));
+  expect(announce).toHaveBeenCalledTimes(1);
+  screen.rerender(page(true, '96 hotels'));
+  expect(announce.mock.calls.map(([news]) => news)).toEqual(['110 hotels', '96 hotels']);
 });

@@ -189,7 +189,6 @@ const sheet = LmrDynamicStyleSheet.create({
   title: {
     height: TITLE_HEIGHT,
     paddingTop: tokens.spacingBase,
-    paddingHorizontal: tokens.spacingMd,
     lineHeight: tokens.lineHeightBase,
   },
   week: { flexDirection: 'row', height: DAY_HEIGHT },
@@ -199,7 +198,6 @@ const sheet = LmrDynamicStyleSheet.create({
     alignItems: 'center',
     gap: tokens.spacingMd,
     height: NOTE_HEIGHT,
-    paddingHorizontal: tokens.spacingMd,
   },
   noteMark: { width: 20, height: 4, borderRadius: tokens.borderRadiusPill },
   noteText: { flex: 1, color: colors.textSecondaryColor },

@@ -75,10 +75,7 @@ const LoadingImageOfOneAddress = ({
       </Fading>
       {isLoading &&
         (loadingPlaceHolder ? (
-          <View
-            style={[styles.overlay, resizeMode === 'cover' && styles.loadingGround]}
-            pointerEvents="none"
-          >
+          <View style={[styles.overlay, resizeMode === 'cover' && styles.loadingGround]} pointerEvents="none">
             <LoadingPlaceholder placeHolderImage={galleryLoading} />
           </View>
         ) : (

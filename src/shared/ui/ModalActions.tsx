@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrFlatListItemSeparator } from '@/shared/kit/LmrFlatList';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
-import { Rule } from '@/shared/kit/Rule';
 import { ink, tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { ModalActionButton } from './ModalActionButton';
@@ -53,7 +53,8 @@ export const ModalActions = ({
           </LmrText>
         )}
       </View>
-      {separator && <Rule style={styles.separator} />}
+      {/* Often a list of choices follows: its lines and this one begin at the same edge. */}
+      {separator && <LmrFlatListItemSeparator />}
     </View>
   );
 };
@@ -63,5 +64,4 @@ const sheet = LmrDynamicStyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   closeIcon: { color: ink.colorZephBlue },
   title: { lineHeight: tokens.lineHeightLg, paddingTop: tokens.spacingLg, paddingBottom: tokens.spacingMd },
-  separator: { marginHorizontal: tokens.spacingBase },
 });

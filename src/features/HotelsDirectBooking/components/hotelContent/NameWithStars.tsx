@@ -1,6 +1,7 @@
+import { StyleSheet } from 'react-native';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText, type LmrTextProps } from '@/shared/kit/LmrText';
-import { colors } from '@/shared/kit/tokens';
+import { colors, tokens } from '@/shared/kit/tokens';
 import { keepInFront } from '@/shared/kit/writingDirection';
 import { translate } from '@/shared/translations/translate';
 
@@ -16,6 +17,19 @@ export const NameWithStars = ({ name, stars, ...text }: NameWithStarsProps) => (
   >
     {keepInFront(name)}
     {stars > 0 && '  '}
-    {stars > 0 && <LmrIcon icon="star" small count={stars} style={{ color: colors.colorAmber }} />}
+    {stars > 0 && (
+      <LmrIcon
+        icon="star"
+        small
+        count={stars}
+        style={[styles.stars, text.textStyle !== 'xl' && styles.besideText]}
+      />
+    )}
   </LmrText>
 );
+
+const styles = StyleSheet.create({
+  stars: { color: colors.colorAmber },
+  /** They stand on the line of writing: as large as beside a page's title, they would rise above the letters. */
+  besideText: { fontSize: tokens.fontSizeXs, letterSpacing: tokens.spacingSm / 2 },
+});

@@ -158,9 +158,14 @@ test('a booking that was cancelled on its own page isn’t called booked any mor
   await wait(3000);
   details.close();
 
-  const { store } = await open({ status: 'CONFIRMED' });
+  const { store, alert } = await open({ status: 'CONFIRMED' });
   await wait(3000);
   expect(screen.getByText('Your room is booked')).toBeTruthy();
   act(() => void store.dispatch(setBookingIdResult({ id: quorvelBookingId })));
   expect(screen.getByText('Your booking is cancelled')).toBeTruthy();
+
+  // What the partner still answers to the booking itself.
+  act(() => void store.dispatch(setBookingError({ status: 'FAILED', error: 'Gone' })));
+  expect(screen.getByText('Your booking is cancelled')).toBeTruthy();
+  expect(alert).not.toHaveBeenCalled();
 });

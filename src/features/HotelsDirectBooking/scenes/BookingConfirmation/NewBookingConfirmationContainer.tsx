@@ -25,7 +25,7 @@ export const NewBookingConfirmationContainer = () => {
   const isCancelled = useIsCancelled(bookingId);
   const rate = useLastRate();
   const [hasWaited, setHasWaited] = useState(false);
-  const { goBackToForm, isLeaving, beQuiet } = useFailure();
+  const { goBackToForm, isLeaving, beQuiet } = useFailure(isCancelled);
 
   // The page is left by what stands on it: a press on the phone's button would drop a booking that goes on.
   useBackButton(() => true);
@@ -49,7 +49,7 @@ export const NewBookingConfirmationContainer = () => {
   };
 
   const { status, paymentAuthChallenge } = booking;
-  const view = isLeaving ? 'bookedWith' : viewOf(booking, hasWaited);
+  const view = isLeaving ? 'bookedWith' : viewOf(booking, hasWaited, isCancelled);
 
   const content = () => {
     switch (view) {
@@ -65,9 +65,10 @@ export const NewBookingConfirmationContainer = () => {
       case 'confirmed':
       case 'accepted':
       case 'unconfirmed':
+      case 'cancelled':
         return (
           <ResultView
-            status={isCancelled ? 'cancelled' : view}
+            status={view}
             rate={rate}
             goToHotelBookingDetail={manageBooking}
             backToRoomRateSelection={bookAnotherRoom}

@@ -6,13 +6,18 @@ const { STATUS_PENDING, STATUS_CONFIRMED, STATUS_ACCEPTED, STATUS_UNCONFIRMED } 
 const { STATUS_INVALID, STATUS_FAILED, STATUS_PRICE_CHANGE, STATUS_3DSECURE } = BookingStatus;
 
 type ConfirmationView =
-  'pending' | 'confirmed' | 'accepted' | 'unconfirmed' | 'challenge' | 'bookedWith' | 'error';
+  'pending' | 'confirmed' | 'accepted' | 'unconfirmed' | 'cancelled' | 'challenge' | 'bookedWith' | 'error';
 
-/** What the traveller sees of a booking. `hasWaited`: the wait has ended, with or without a result. */
+/**
+ * What the traveller sees of a booking. `hasWaited`: the wait has ended, with or without a result. `isCancelled`: by the
+ * traveller, whatever the partner still answers to the booking.
+ */
 export const viewOf = (
   { status, paymentAuthChallenge }: BookingResult,
   hasWaited: boolean,
+  isCancelled = false,
 ): ConfirmationView => {
+  if (isCancelled) return 'cancelled';
   switch (status) {
     case STATUS_CONFIRMED:
       return hasWaited ? 'confirmed' : 'pending';

@@ -14,9 +14,9 @@ const tell = (title: string, text: string, button: string, onPress: () => void) 
 
 /**
  * Tells why a booking failed, once, and leads back to where the traveller can go on. It waits until the page is in
- * front: the way back would close the one above.
+ * front: the way back would close the one above. That a cancelled booking doesn't come about is no failure.
  */
-export const useFailure = () => {
+export const useFailure = (isCancelled: boolean) => {
   const dispatch = useAppDispatch();
   const failure = useAppSelector(({ booking }) => failureOf(booking.result));
   const isInFront = useContext(PageInFront);
@@ -59,8 +59,8 @@ export const useFailure = () => {
     deeds[kind]();
   });
   useEffect(() => {
-    if (failure && isInFront) handle(failure);
-  }, [failure, isInFront]);
+    if (failure && isInFront && !isCancelled) handle(failure);
+  }, [failure, isInFront, isCancelled]);
 
   return {
     goBackToForm,

@@ -84,11 +84,17 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
       <PageInFront value={isInFront && !isRetainPopupOpen}>
         <StepStack current={currentStep} renderStep={renderStep} />
       </PageInFront>
+      {/* One for each, as the host's dialog needn't change its words while it is open. */}
       <ChangeDialog
-        isOpen={(isGone || isDearer) && !isLeaving && screenIsInForeground}
+        isOpen={isGone && !isLeaving && screenIsInForeground}
+        onChooseAnother={leave}
+        outcome={soldOut}
+      />
+      <ChangeDialog
+        isOpen={isDearer && !isGone && !isLeaving && screenIsInForeground}
         onChooseAnother={leave}
         onContinue={accept}
-        outcome={isGone ? soldOut : dearer}
+        outcome={dearer}
       />
       <RetainPopup
         analyticsEventPrefix={analyticsEventPrefix}

@@ -55,6 +55,7 @@ const sheet = LmrDynamicStyleSheet.create({
   icon: { justifyContent: 'center' },
   texts: { flex: 1, gap: tokens.spacingSm },
   line: { flexDirection: 'row', gap: tokens.spacingBase },
-  forDriver: { flexShrink: 1 },
+  /** Both links stand at the end of their line, one below the other. */
+  forDriver: { flex: 1 },
   forTraveller: { lineHeight: tokens.lineHeightBase },
 });

@@ -12,6 +12,7 @@ import { headerBarHeight } from '@/shared/ui/commonStyles';
 import { SafeArea } from '@/shared/ui/SafeArea';
 import { Toast } from '@/shared/ui/Toast';
 import { HotelMap } from '../../components/maps/HotelMap';
+import { readingColumn } from '../../components/subPage/readingColumn';
 import { HotelInfoItem } from './HotelInfoItem';
 import { TaxiBackground } from './TaxiBackground';
 import { TaxiNavigationMap } from './TaxiNavigationMap';
@@ -100,7 +101,7 @@ export const TaxiCardView = ({ card, hotelId, header }: TaxiCardViewProps) => {
 
 const sheet = LmrDynamicStyleSheet.create({
   body: { flex: 1 },
-  content: { flexGrow: 1, gap: tokens.spacingLg, padding: tokens.spacingBase },
+  content: { ...readingColumn, flexGrow: 1, gap: tokens.spacingLg, paddingVertical: tokens.spacingBase },
   map: {
     flexGrow: 1,
     minHeight: 200,

@@ -1,12 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
-import { LmrText } from '@/shared/kit/LmrText';
-import { colors, tokens } from '@/shared/kit/tokens';
-import { translate } from '@/shared/translations/translate';
+import { colors } from '@/shared/kit/tokens';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { backButton } from '../../components/backButton';
+import { LostConnectionView } from '../../components/LostConnectionView';
 import { TaxiCardView } from './TaxiCardView';
 import { isBlank, type TaxiCard } from './taxiCard';
 
@@ -26,18 +24,13 @@ export const TaxiHelperPage = ({ card, hotelId, isLoading, onRetry }: TaxiHelper
   return (
     <View style={styles.page}>
       {header}
-      <View style={styles.middle}>
-        {isLoading ? (
+      {isLoading ? (
+        <View style={styles.middle}>
           <LmrSpinner />
-        ) : (
-          <>
-            <LmrText weight="emphasized" style={styles.text}>
-              {translate('hdb_something_went_wrong')}
-            </LmrText>
-            <LmrButton type="secondary" title={translate('hdb_try_again')} onPress={onRetry} />
-          </>
-        )}
-      </View>
+        </View>
+      ) : (
+        <LostConnectionView tryAgain={onRetry} />
+      )}
     </View>
   );
 };
@@ -48,9 +41,6 @@ const sheet = LmrDynamicStyleSheet.create({
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
     justifyContent: 'center',
-    gap: tokens.spacingBase,
-    padding: tokens.spacingBase,
     pointerEvents: 'box-none',
   },
-  text: { textAlign: 'center', lineHeight: tokens.lineHeightBase },
 });

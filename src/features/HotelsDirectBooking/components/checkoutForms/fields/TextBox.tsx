@@ -37,6 +37,8 @@ const Entry = ({
   ...input
 }: EntryProps) => {
   const [isActive, setIsActive] = useState(false);
+  // What may stay empty isn't praised for it.
+  const verdict = isActive || (valid && !input.value) ? null : valid;
   const { viewRef, markCurrent } = useFocusEntry(name, config);
   return (
     <View testID={name}>
@@ -56,7 +58,7 @@ const Entry = ({
           setIsActive(true);
         }}
         testID={input.label}
-        valid={failure === undefined ? (isActive ? null : valid) : false}
+        valid={failure === undefined ? verdict : false}
         validationMessage={failure ?? validationMessage}
       />
     </View>

@@ -69,7 +69,8 @@ const sheet = LmrDynamicStyleSheet.create({
     borderRadius: tokens.borderRadiusSm,
     backgroundColor: colors.backgroundSecondaryColor,
   },
-  provider: { minHeight: tokens.spacingLg, maxWidth: '100%', justifyContent: 'center' },
+  /** Fills the row's height: a word stands on one line with its neighbours' logos. */
+  provider: { flexGrow: 1, minHeight: tokens.spacingLg, maxWidth: '100%', justifyContent: 'center' },
   direct: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
   directText: { flexShrink: 1, lineHeight: tokens.lineHeightSm },
   price: {

@@ -34,7 +34,9 @@ export const ResultView = ({
   onClose,
 }: ResultViewProps) => {
   const partnerName = rate?.partner?.name ?? '';
-  const hasReference = status !== 'unconfirmed';
+  const referenceCode = useAppSelector(({ booking }) => booking.result.referenceCode ?? '');
+  // A booking can be cancelled before the partner has given it one.
+  const hasReference = status === 'cancelled' ? referenceCode !== '' : status !== 'unconfirmed';
   const notes = useStatusNotes(status, rate);
 
   return (
@@ -44,7 +46,12 @@ export const ResultView = ({
       <View style={[styles.blocks, status === 'cancelled' && styles.belowTitle]}>
         {(hasReference || notes.length > 0) && (
           <LmrCard innerStyle={styles.news}>
-            {hasReference && <Reference partnerName={partnerName} />}
+            {hasReference && (
+              <BookingReference
+                message={translate('hdb_booking_confirmation_reference', partnerName)}
+                referenceCode={referenceCode}
+              />
+            )}
             {hasReference && notes.length > 0 && <Rule />}
             {notes.length > 0 && <BookingStatusNotes notes={notes} partnerName={partnerName} />}
           </LmrCard>
@@ -101,16 +108,6 @@ const Title = ({ status, partnerName }: { status: BookedStatus; partnerName: str
         />
       );
   }
-};
-
-const Reference = ({ partnerName }: { partnerName: string }) => {
-  const referenceCode = useAppSelector(({ booking }) => booking.result.referenceCode ?? '');
-  return (
-    <BookingReference
-      message={translate('hdb_booking_confirmation_reference', partnerName)}
-      referenceCode={referenceCode}
-    />
-  );
 };
 
 const useStatusNotes = (status: BookedStatus, rate: Rate | null) => {

@@ -15,7 +15,7 @@ export type FloatingBannerProps = {
   children: ReactNode;
 };
 
-/** News that rises above the price footer. */
+/** News that rises above the price footer. Its text is a `LiveText`. */
 export const FloatingBanner = ({ show, onDismiss, children }: FloatingBannerProps) => {
   const dismiss = useLatest(onDismiss);
   useEffect(() => () => dismiss.current(), [dismiss]);
@@ -39,10 +39,7 @@ const Banner = ({ onDismiss, children }: Omit<FloatingBannerProps, 'show'>) => {
   const translateY = risen.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
 
   return (
-    <Animated.View
-      accessibilityLiveRegion="polite"
-      style={[panelColumn, { opacity: risen, transform: [{ translateY }] }]}
-    >
+    <Animated.View style={[panelColumn, { opacity: risen, transform: [{ translateY }] }]}>
       <View style={styles.banner}>
         {children}
         <LmrIconButton

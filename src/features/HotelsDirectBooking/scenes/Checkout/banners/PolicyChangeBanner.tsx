@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LiveText } from '@/shared/kit/LiveText';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
@@ -26,11 +27,11 @@ export const PolicyChangeBanner = ({ type, readMore, onDismiss, ...rest }: Polic
       <LmrTouchable onPress={read} style={styles.news} testID="read-more">
         <LmrIcon icon="information-circle" style={styles.icon} />
         <View style={styles.texts}>
-          <LmrText textStyle="sm" weight="emphasized" style={styles.text}>
+          <LiveText textStyle="sm" weight="emphasized" style={styles.text}>
             {translate(
               type === 'bad' ? 'hdb_policy_change_bad_case_info' : 'hdb_policy_change_good_case_info',
             )}
-          </LmrText>
+          </LiveText>
           <LmrText textStyle="sm" weight="emphasized" style={[styles.text, styles.link]}>
             {translate('hdb_policy_change_read_policy_text')}
           </LmrText>

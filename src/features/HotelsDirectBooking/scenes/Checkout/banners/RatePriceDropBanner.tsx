@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { useLmrColorScheme } from '@/shared/kit/appearance';
+import { LiveText } from '@/shared/kit/LiveText';
 import { LmrImage } from '@/shared/kit/LmrImage';
-import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { FloatingBanner, type FloatingBannerProps } from './FloatingBanner';
@@ -19,9 +19,9 @@ export const RatePriceDropBanner = (props: RatePriceDropBannerProps) => {
   return (
     <FloatingBanner {...props}>
       <LmrImage alt="" source={pictures[scheme]} style={styles.picture} />
-      <LmrText textStyle="sm" style={styles.text}>
+      <LiveText textStyle="sm" style={styles.text}>
         {translate('LABEL_CARHIRE_DBOOK_PriceDecrease_Title')}
-      </LmrText>
+      </LiveText>
     </FloatingBanner>
   );
 };

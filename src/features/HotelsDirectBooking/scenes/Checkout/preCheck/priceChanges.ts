@@ -3,15 +3,8 @@ import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { culture } from '@/platform/culture';
 import { formatCurrency } from '@/platform/money';
 import type { NightType } from '@/store/model/filters';
-import type {
-  PrecheckPrices,
-  Prices,
-  Rate,
-  RateGroup,
-  RateItem,
-  RateReference,
-  RoomType,
-} from '@/store/model/prices';
+import type { PrecheckPrices, Prices, Rate, RateGroup, RateItem, RoomType } from '@/store/model/prices';
+import { isSameRate } from '@/store/selectors/rates';
 
 // What a pre-check changes in the prices of the whole hotel. Everything stays in the order of its cheapest rate.
 
@@ -20,9 +13,6 @@ export interface StayLength {
   nightType: NightType | undefined;
   nights: number;
 }
-
-const isSameRate = (one: RateReference, other: RateReference) =>
-  one.partnerRef === other.partnerRef && one.roomRef === other.roomRef && one.rateRef === other.rateRef;
 
 export const getRoomAndRateIndex = ({ roomTypes = [] }: Prices, { href }: Pick<Rate, 'href'>) => {
   const indexIn = ({ rates }: RateGroup) => rates.findIndex(rate => isSameRate(rate.href, href));

@@ -1,14 +1,13 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { formatDate } from '@/platform/format';
-import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { BookingDetails } from '@/store/model/bookingDetails';
+import { FactLabel } from '../page/FactLabel';
 
 /** When the guests may come and must go, side by side. */
 export const StayDates = (booking: BookingDetails['bookingInfo']) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const { checkIn, checkOut, checkinTime, checkoutTime } = booking;
   return (
     <View style={styles.columns}>
@@ -27,14 +26,11 @@ export const StayDates = (booking: BookingDetails['bookingInfo']) => {
 };
 
 const StayDate = ({ label, date, time }: { label: string; date?: string; time?: string }) => {
-  const styles = useLmrDynamicStyleSheet(sheet);
   const day = formatDate(date, 'll');
   if (!day) return null;
   return (
     <View accessible style={styles.column}>
-      <LmrText textStyle="sm" weight="emphasized" style={styles.label}>
-        {label}
-      </LmrText>
+      <FactLabel>{label}</FactLabel>
       <LmrText textStyle="lg" weight="emphasized" style={styles.date}>
         {day}
       </LmrText>
@@ -47,10 +43,9 @@ const StayDate = ({ label, date, time }: { label: string; date?: string; time?: 
   );
 };
 
-const sheet = LmrDynamicStyleSheet.create({
+const styles = StyleSheet.create({
   columns: { flexDirection: 'row', gap: tokens.spacingBase },
   column: { flex: 1, gap: tokens.spacingSm },
-  label: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
   date: { lineHeight: tokens.lineHeightLg },
   time: { lineHeight: tokens.lineHeightSm },
 });

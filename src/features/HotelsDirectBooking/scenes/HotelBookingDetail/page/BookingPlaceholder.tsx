@@ -15,10 +15,12 @@ export const BookingPlaceholder = () => {
         <View style={[styles.line, styles.date]} />
       </View>
       <View style={styles.photo} />
-      <View style={[styles.line, styles.room]} />
-      <View style={[styles.line, styles.fact]} />
-      <View style={[styles.line, styles.fact]} />
-      <View style={[styles.line, styles.fact]} />
+      <View style={styles.facts}>
+        <View style={[styles.line, styles.room]} />
+        <View style={[styles.line, styles.fact]} />
+        <View style={[styles.line, styles.fact]} />
+        <View style={[styles.line, styles.fact]} />
+      </View>
     </View>
   );
 };
@@ -27,24 +29,26 @@ const sheet = LmrDynamicStyleSheet.create({
   page: {
     ...readingColumn,
     flex: 1,
-    gap: tokens.spacingBase,
+    gap: tokens.spacingLg,
     paddingTop: tokens.spacingBase,
     overflow: 'hidden',
   },
   line: {
-    height: tokens.spacingBase,
+    height: tokens.lineHeightSm,
     borderRadius: tokens.borderRadiusXs,
     backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
   },
-  name: { width: '75%', height: tokens.spacingLg },
+  name: { width: '75%', height: tokens.lineHeightXl },
   status: { width: '30%', height: tokens.spacingLg },
-  dates: { flexDirection: 'row', gap: tokens.spacingBase, marginTop: tokens.spacingMd },
-  date: { flex: 1, height: 2 * tokens.spacingXl },
+  dates: { flexDirection: 'row', gap: tokens.spacingBase },
+  /** A day between what it is called and the hour. */
+  date: { flex: 1, height: 2 * (tokens.lineHeightSm + tokens.spacingSm) + tokens.lineHeightLg },
   photo: {
     height: 3 * tokens.spacingXxl,
-    borderRadius: tokens.borderRadiusXs,
+    borderRadius: tokens.borderRadiusSm,
     backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
   },
-  room: { width: '50%' },
+  facts: { gap: tokens.spacingBase },
+  room: { width: '50%', height: tokens.lineHeightBase },
   fact: { width: '80%' },
 });

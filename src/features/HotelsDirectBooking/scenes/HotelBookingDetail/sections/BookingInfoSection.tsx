@@ -10,6 +10,7 @@ import { Toast, type ToastProps } from '@/shared/ui/Toast';
 import type { BookingDetails } from '@/store/model/bookingDetails';
 import type { SheetContent } from '../../../components/ContentSheet';
 import { BookingDetailSection } from '../page/BookingDetailSection';
+import { FactLabel } from '../page/FactLabel';
 import { bookingPriceOf } from './bookingPrice';
 import { guestsOf } from './guests';
 import { PriceBreakdownContent } from './PriceBreakdownContent';
@@ -99,9 +100,7 @@ type InfoItemProps = {
 
 const InfoItem = ({ title, note, isReadAsOne, children }: InfoItemProps) => (
   <View accessible={isReadAsOne} style={styles.item}>
-    <LmrText textStyle="sm" weight="emphasized" style={styles.title}>
-      {title}
-    </LmrText>
+    <FactLabel>{title}</FactLabel>
     {note}
     {children}
   </View>
@@ -116,7 +115,6 @@ const InfoText = ({ children }: { children: string }) => (
 const styles = StyleSheet.create({
   items: { gap: tokens.spacingLg },
   item: { gap: tokens.spacingSm },
-  title: { lineHeight: tokens.lineHeightSm },
   text: { flexShrink: 1, lineHeight: tokens.lineHeightBase },
   reference: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingBase },
   link: { alignSelf: 'flex-start' },

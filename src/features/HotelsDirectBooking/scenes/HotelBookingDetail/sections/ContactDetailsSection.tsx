@@ -4,6 +4,7 @@ import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { TravelersInfo } from '@/store/model/bookingDetails';
 import { BookingDetailSection } from '../page/BookingDetailSection';
+import { FactLabel } from '../page/FactLabel';
 
 /** How the partner and the hotel reach the traveller. */
 export const ContactDetailsSection = ({ traveller }: { traveller: Partial<TravelersInfo> }) => (
@@ -18,9 +19,7 @@ export const ContactDetailsSection = ({ traveller }: { traveller: Partial<Travel
 const ContactItem = ({ label, value }: { label: string; value?: string }) =>
   value ? (
     <View accessible style={styles.item}>
-      <LmrText textStyle="sm" weight="emphasized" style={styles.label}>
-        {label}
-      </LmrText>
+      <FactLabel>{label}</FactLabel>
       <LmrText style={styles.value}>{value}</LmrText>
     </View>
   ) : null;
@@ -28,6 +27,5 @@ const ContactItem = ({ label, value }: { label: string; value?: string }) =>
 const styles = StyleSheet.create({
   items: { gap: tokens.spacingLg },
   item: { gap: tokens.spacingSm },
-  label: { lineHeight: tokens.lineHeightSm },
   value: { lineHeight: tokens.lineHeightBase },
 });

@@ -13,10 +13,10 @@ export const DetailsPlaceholder = () => {
         <View style={[styles.line, styles.name]} />
         <View style={[styles.line, styles.stay]} />
         <View style={[styles.line, styles.rating]} />
+        <View style={[styles.line, styles.message]} />
         <View style={[styles.line, styles.address]} />
+        <View style={[styles.line, styles.title]} />
         <View style={styles.price} />
-        <View style={[styles.line, styles.rating]} />
-        <View style={[styles.line, styles.address]} />
       </View>
     </View>
   );
@@ -38,13 +38,14 @@ const sheet = LmrDynamicStyleSheet.create({
     backgroundColor: colors.backgroundColor,
   },
   line: { height: tokens.spacingBase, borderRadius: tokens.borderRadiusXs, backgroundColor: grey },
-  name: { width: '70%', height: tokens.spacingLg },
-  stay: { width: '55%' },
-  rating: { width: '45%', marginTop: tokens.spacingBase },
-  address: { width: '80%' },
+  name: { width: '70%', height: tokens.spacingLg, marginTop: tokens.spacingSm },
+  stay: { width: '65%', marginTop: -tokens.spacingMd },
+  rating: { width: '45%', height: tokens.spacingLg },
+  message: { width: '55%', height: tokens.spacingLg },
+  address: { width: '70%', marginTop: tokens.spacingLg },
+  title: { width: '65%', height: tokens.spacingLg, marginTop: tokens.spacingLg + tokens.spacingSm },
   price: {
-    height: 4 * tokens.spacingXxl,
-    marginTop: tokens.spacingBase,
+    height: 4 * tokens.spacingXl,
     borderRadius: tokens.borderRadiusSm,
     backgroundColor: grey,
   },

@@ -53,7 +53,9 @@ export const DetailsScrollView = memo(({ scroll, operations }: DetailsScrollView
           countLabelRightMargin={tokens.spacingBase}
           onPress={operations.goToGallery}
         >
-          <Animated.View style={[styles.shade, { transform: [{ translateY: offset.interpolate(stayInView) }] }]}>
+          <Animated.View
+            style={[styles.shade, { transform: [{ translateY: offset.interpolate(stayInView) }] }]}
+          >
             <GradientView colors={headerShade} style={StyleSheet.absoluteFill} />
           </Animated.View>
         </OverallGallery>
@@ -65,11 +67,11 @@ export const DetailsScrollView = memo(({ scroll, operations }: DetailsScrollView
 
 /** Behind the header's white icons, however far the photo below them is scrolled. */
 const headerShade = ['rgba(0,0,0,0.86)', 'rgba(0,0,0,0)'];
-const stayInView = {
+const stayInView: Animated.InterpolationConfigType = {
   inputRange: [0, GALLERY_HEIGHT],
   outputRange: [0, GALLERY_HEIGHT],
   extrapolate: 'clamp',
-} as const;
+};
 
 const styles = StyleSheet.create({
   shade: { position: 'absolute', top: 0, start: 0, end: 0, height: 4 * tokens.spacingXxl },

@@ -32,8 +32,9 @@ export const ReviewsBar = ({ reviewRatingSummary, hotelReviews, goToNewHotelRevi
       <LmrTouchable
         accessible
         accessibilityLabel={
-          formatCountString &&
-          translate('hdb_aria_trip_advisor_reviews_and_ratings', formatScore, formatCountString)
+          formatCountString
+            ? translate('hdb_aria_trip_advisor_reviews_and_ratings', formatScore, formatCountString)
+            : undefined
         }
         accessibilityRole={canBeOpened ? 'link' : undefined}
         hitSlop={reachAround(tokens.fontSizeLg)}

@@ -1,0 +1,24 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, Platform } from 'react-native';
+import { KeyboardRoom } from './KeyboardRoom';
+
+const tell = (event: string, endCoordinates = {}) =>
+  act(() => DeviceEventEmitter.emit(event, { endCoordinates }));
+
+test.each([
+  ['android', 'behind the keyboard', 800, 300],
+  ['android', 'that the phone has made lower', 500, 0],
+  ['ios', 'whose scroll views make room', 800, 0],
+] as const)('on %s, in a window %s, what stands above is lifted clear', (os, _, bottom, room) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  render(<KeyboardRoom />);
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { y: bottom, height: 0 } } });
+  expect(screen.root).toHaveStyle({ height: 0 });
+  tell('keyboardDidShow', { screenY: 500 });
+  expect(screen.root).toHaveStyle({ height: room });
+  // Its own height changes nothing.
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { y: bottom - room, height: room } } });
+  expect(screen.root).toHaveStyle({ height: room });
+  tell('keyboardDidHide');
+  expect(screen.root).toHaveStyle({ height: 0 });
+});
