@@ -1,3 +1,4 @@
+import { uniq } from 'es-toolkit/array/uniq';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -78,11 +79,14 @@ export const RoomRateCard = ({
         <RateGroupHeading group={group} rate={withExpanded ? rate : undefined} />
       )}
       <SeparatedRow>
-        {[roomType.name, rate.bedsString].filter(Boolean).map(fact => (
-          <LmrText key={fact} textStyle="sm" style={styles.roomText}>
-            {fact}
-          </LmrText>
-        ))}
+        {/* Some rooms are named after their beds. */}
+        {uniq([roomType.name, rate.bedsString])
+          .filter(Boolean)
+          .map(fact => (
+            <LmrText key={fact} textStyle="sm" style={styles.roomText}>
+              {fact}
+            </LmrText>
+          ))}
       </SeparatedRow>
       <View style={styles.terms}>
         <RateTerms rate={rate} isInGroup={withExpanded} />
