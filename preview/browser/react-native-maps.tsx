@@ -59,8 +59,10 @@ export const MapView = ({ ref, ...props }: MapProps) => {
   useImperativeHandle(ref, () => ({
     animateToRegion: next => move(next, false),
     animateCamera: ({ center }) => center && move({ ...region, ...center }, false),
-    fitToCoordinates: (coordinates, { edgePadding } = {}) =>
-      move(regionAround(coordinates, frame, edgePadding), false),
+    fitToCoordinates: (coordinates, { edgePadding } = {}) => {
+      // Before it is laid out, a map has no room to fit them in.
+      if (size.width > 0) move(regionAround(coordinates, frame, edgePadding), false);
+    },
     getMapBoundaries: async () => ({
       northEast: coordinateOf(frame, size.width, 0),
       southWest: coordinateOf(frame, 0, size.height),

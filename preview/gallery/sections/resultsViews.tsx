@@ -92,7 +92,7 @@ const filtered = createTestStore({
   ],
 });
 
-/** An overlay moves only when it comes up while its screen is there. */
+/** An overlay moves for as long as it is there: it comes up at a press. */
 const Overlay = ({ of: Content, label }: { of: typeof LoadingView; label: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [store] = useState(() => createTestStore(searching));

@@ -5,6 +5,7 @@ import { LmrIconButton } from './LmrIconButton';
 import { LmrText } from './LmrText';
 import { tokens } from './tokens';
 import { TOUCH_SIZE } from './touchSize';
+import { widths } from './widths';
 
 type BottomSheetFrameProps = {
   title?: string;
@@ -48,7 +49,13 @@ export const BottomSheetFrame = ({
 );
 
 const styles = StyleSheet.create({
-  frame: { flex: 1 },
+  /** On a wide screen a column in the middle of the sheet. */
+  frame: {
+    flex: 1,
+    width: '100%',
+    maxWidth: widths.form + 2 * tokens.spacingBase,
+    alignSelf: 'center',
+  },
   header: {
     flexDirection: 'row',
     alignItems: 'flex-start',

@@ -70,7 +70,7 @@ const sheet = LmrDynamicStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
   text: { flexShrink: 1, color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
   divider: { width: tokens.borderSizeSm, height: tokens.spacingBase, backgroundColor: colors.lineColor },
-  button: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
+  button: { maxWidth: '60%', flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
   buttonText: { flexShrink: 1, lineHeight: tokens.lineHeightSm },
   link: { color: ink.colorZephBlue },
   certificate: {

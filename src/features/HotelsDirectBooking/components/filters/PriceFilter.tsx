@@ -48,12 +48,13 @@ export const PriceFilter = ({
   const move = ([low, high = low]: SliderValues) =>
     setRange(fromShown([low, high], nightType, nights, scale));
 
-  const letGo = (values: SliderValues) => {
-    const [low, high = low] = values;
-    move(values);
+  const letGo = ([low, high]: SliderValues) => {
+    // Thumbs that meet say "this price and more", as their chip does.
+    const chosen = [low, high === undefined || high === low ? highest : high] as const;
+    move(chosen);
     filterEvents.touched(analyticsScreen, { type: PRICE_BUCKETS });
     dispatch(reportFilterUse(PRICE_BUCKETS, 'PriceFilter'));
-    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf([low, high], [lowest, highest])));
+    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf(chosen, [lowest, highest])));
     filterModalApply();
   };
 

@@ -146,6 +146,11 @@ test('prices are chosen for a night or for the whole stay, and written for the w
   expect(store.getState().filters.price_buckets).toMatchObject({ price_min: 131, nightType: 'per' });
   expect(store.getState().selectedFilters).toMatchObject([{ price_min: 44, price_max: 44 }]);
 
+  // Down to the lower thumb.
+  for (let times = 0; times < 19; times++) nudge('Price', 'decrement', 1);
+  expect(store.getState().filters.price_buckets).toMatchObject({ price_min: 132, price_max: 900 });
+  expect(store.getState().selectedFilters).toMatchObject([{ price_min: 44, price_max: 44 }]);
+
   nudge('Price', 'decrement');
   nudge('Price', 'decrement');
   expect(store.getState().filters.price_buckets).toMatchObject({ price_min: null, price_max: null });

@@ -52,6 +52,7 @@ export const pickStoredResults = (state: RootState) => ({
   hotelDiscountFromPage: getHotelDiscountFromPage(state),
   hasCoupon: state.hasCoupon,
   recommendGuestHotels: getRecommendGuestHotels(state),
+  recommendGuestHotelsFinished: state.recommendGuestHotels.finishedLoading,
   recommendGeneralHotels: getRecommendGeneralHotels(state),
 
   selectedSuggestion: state.autosuggest.selectedSuggestion,

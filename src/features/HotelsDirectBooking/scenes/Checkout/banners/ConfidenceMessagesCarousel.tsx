@@ -50,7 +50,8 @@ export const ConfidenceMessagesCarousel = ({ confidenceMessages }: ConfidenceMes
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  strip: { backgroundColor: colors.backgroundElevation01Color },
+  /** A message that rises out of sight doesn't cross the form above. */
+  strip: { overflow: 'hidden', backgroundColor: colors.backgroundElevation01Color },
   row: { ...panelColumn, flexDirection: 'row', alignItems: 'center' },
   message: { flex: 1 },
   /** Its icon ends where the column does. */

@@ -1,4 +1,3 @@
-import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -19,12 +18,15 @@ export const AmountDueNow = ({ amount, lines, onPress }: AmountDueNowProps) => {
         {amount}
       </LmrText>
       {lines.map((line, index) => (
-        <View key={line} style={styles.row}>
-          <LmrText textStyle="xs" style={styles.line}>
-            {line}
-          </LmrText>
-          {index === lines.length - 1 && <LmrIcon icon="information-circle" small style={styles.icon} />}
-        </View>
+        <LmrText key={line} textStyle="xs" style={styles.line}>
+          {line}
+          {index === lines.length - 1 && (
+            <>
+              {'\u00A0'}
+              <LmrIcon icon="information-circle" small style={styles.icon} />
+            </>
+          )}
+        </LmrText>
       ))}
     </LmrTouchable>
   );
@@ -32,7 +34,7 @@ export const AmountDueNow = ({ amount, lines, onPress }: AmountDueNowProps) => {
 
 const sheet = LmrDynamicStyleSheet.create({
   amount: { lineHeight: tokens.lineHeightLg, fontVariant: ['tabular-nums'] },
-  row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
-  line: { flexShrink: 1, color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
-  icon: { color: ink.colorZephGrayTint03 },
+  line: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
+  /** In the line, and so as high as its letters. */
+  icon: { color: ink.colorZephGrayTint03, fontSize: tokens.textXsFontSize },
 });

@@ -68,8 +68,8 @@ test.each<Case>([
     const button = { title: '', hasLock: false, isDisabled: false, onPress: jest.fn() };
     const props = { rate: rateOf({ price, ...rate }), hasPriceDropped: dropped, currentStep, button };
     const { unmount } = render(footer(props, isTotalCost));
-    // Icons are texts of one character.
-    const texts = screen.getAllByText(/../).map(({ props }) => [props.children].flat().join(''));
+    // Icons are texts of one character, or follow a text in its line.
+    const texts = screen.getAllByText(/../).map(({ props }) => [props.children].flat()[0]);
     expect(texts).toEqual(expected[currentStep]);
     unmount();
   }

@@ -39,8 +39,9 @@ export const PreAuthorisedPrice = ({ deposit, total }: PreAuthorisedPriceProps) 
             '{full_amount_to_pay}',
             () => total ?? '',
           )}
+          {'\u00A0'}
+          <LmrIcon icon="information-circle" small style={styles.icon} />
         </LmrText>
-        <LmrIcon icon="information-circle" small style={styles.icon} />
       </LmrTouchable>
       <IllustrationModel
         isVisible={isExplained}
@@ -58,8 +59,9 @@ export const PreAuthorisedPrice = ({ deposit, total }: PreAuthorisedPriceProps) 
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  text: { flexShrink: 1, color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
+  text: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
   amount: { lineHeight: tokens.lineHeightLg, fontVariant: ['tabular-nums'] },
-  rest: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: tokens.spacingSm },
-  icon: { color: ink.colorZephGrayTint03 },
+  rest: { alignSelf: 'flex-start' },
+  /** In the line, and so as high as its letters. */
+  icon: { color: ink.colorZephGrayTint03, fontSize: tokens.textXsFontSize },
 });

@@ -7,6 +7,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useLowWindow } from '@/shared/kit/useLowWindow';
+import { widths } from '@/shared/kit/widths';
 import { translate } from '@/shared/translations/translate';
 import { SemiModal } from '@/shared/ui/SemiModal';
 
@@ -67,7 +68,12 @@ export const RetainPopup = ({
           {translate('hdb_confident_message_body')}
         </LmrText>
       </ScrollView>
-      <LmrButton large title={translate('hdb_confident_message_continue')} onPress={goOn} />
+      <LmrButton
+        large
+        title={translate('hdb_confident_message_continue')}
+        onPress={goOn}
+        style={styles.button}
+      />
       <LmrTextButton
         title={translate('Confident_message_body_leave_booking')}
         onPress={leave}
@@ -89,5 +95,6 @@ const sheet = LmrDynamicStyleSheet.create({
   picture: { width: '100%', height: 129, marginBottom: tokens.spacingMd },
   title: { lineHeight: tokens.lineHeightLg, textAlign: 'center' },
   text: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm, textAlign: 'center' },
+  button: { width: '100%', maxWidth: widths.form, alignSelf: 'center' },
   leave: { alignSelf: 'center' },
 });

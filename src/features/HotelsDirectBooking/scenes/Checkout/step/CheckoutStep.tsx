@@ -138,7 +138,7 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
           <LmrSpinner />
         </View>
       )}
-      {createCardFinished && <StepBanners openRateDetails={openRateDetails} rate={rate} />}
+      <StepBanners isWaiting={!createCardFinished} openRateDetails={openRateDetails} rate={rate} />
       {createCardFinished && <CheckoutPriceFooter {...footer} />}
       <SafeAreaView edges={['bottom']} />
       <KeyboardRoom />

@@ -8,10 +8,15 @@ import { ConfidenceMessages } from '../banners/ConfidenceMessages';
 import { PolicyChangeBanner } from '../banners/PolicyChangeBanner';
 import { RatePriceDropBanner } from '../banners/RatePriceDropBanner';
 
-type StepBannersProps = { rate: Rate; openRateDetails: () => void };
+type StepBannersProps = {
+  rate: Rate;
+  /** The step waits for a card to be stored: only news is shown meanwhile. */
+  isWaiting: boolean;
+  openRateDetails: () => void;
+};
 
 /** News of the rate, and what speaks for it. */
-export const StepBanners = ({ rate, openRateDetails }: StepBannersProps) => {
+export const StepBanners = ({ rate, isWaiting, openRateDetails }: StepBannersProps) => {
   const dispatch = useAppDispatch();
   const { ratePriceDropFlag, policyChanged } = useAppSelector(state => state.checkPricesAndAvailability);
   const isLow = useLowWindow();
@@ -21,7 +26,8 @@ export const StepBanners = ({ rate, openRateDetails }: StepBannersProps) => {
     <>
       <RatePriceDropBanner
         onDismiss={() => dispatch(setCheckRatePriceDropFlag(false))}
-        show={ratePriceDropFlag}
+        // One after the other where both would cover the form.
+        show={ratePriceDropFlag && !(isLow && showsPolicyChange)}
       />
       <PolicyChangeBanner
         onDismiss={() => setReadedPolicyUpdate(true)}
@@ -31,7 +37,7 @@ export const StepBanners = ({ rate, openRateDetails }: StepBannersProps) => {
       />
       {!showsPolicyChange && (
         // Hidden instead of left out, so that messages that were closed stay closed.
-        <View style={isLow && styles.hidden}>
+        <View style={(isLow || isWaiting) && styles.hidden}>
           <ConfidenceMessages
             creditCardText={rate.creditCardText}
             freeCancellText={rate.freeMessageForRefundable}

@@ -5,6 +5,7 @@ import { HotelCardPlaceholders } from './HotelCardPlaceholders';
 import { useSearchOfHotels } from './ResultHotel';
 import { ResultRowView } from './ResultRowView';
 import { type ResultRow, resultRows, rowKey } from './resultRows';
+import { RowMemoryProvider, useRowMemory } from './rowMemory';
 import { useLateCarousels } from './useLateCarousels';
 import { NEAR_END, useNextPages } from './useNextPages';
 
@@ -28,6 +29,7 @@ export const SearchResults = ({
   const { onViewableItemsChanged, ...carousels } = useLateCarousels(state);
   const rows = resultRows({ ...state, ...carousels });
   const nextPages = useNextPages({ state, operations });
+  const rowMemory = useRowMemory(rows.length === 0);
 
   const drawRow = useCallback(
     ({ item }: { item: ResultRow }) => <ResultRowView row={item} search={search} operations={operations} />,
@@ -35,32 +37,34 @@ export const SearchResults = ({
   );
 
   return (
-    <FlatList
-      ref={ref}
-      data={rows}
-      keyExtractor={rowKey}
-      renderItem={drawRow}
-      ListHeaderComponent={header}
-      // No row: a list that has measured one draws further ones before it shows the first.
-      ListEmptyComponent={HotelCardPlaceholders}
-      onViewableItemsChanged={onViewableItemsChanged}
-      // Photo cards are costly to draw and to keep: many in one go would hold up the first ones and the scrolling.
-      initialNumToRender={2}
-      maxToRenderPerBatch={2}
-      windowSize={5}
-      onEndReached={nextPages.onEndReached}
-      onEndReachedThreshold={NEAR_END}
-      scrollEnabled={rows.length > 0}
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      scrollEventThrottle={16}
-      style={styles.list}
-      onTouchStart={onTouchStart}
-      onScroll={event => {
-        onScroll?.(event);
-        nextPages.onScroll(event);
-      }}
-    />
+    <RowMemoryProvider value={rowMemory}>
+      <FlatList
+        ref={ref}
+        data={rows}
+        keyExtractor={rowKey}
+        renderItem={drawRow}
+        ListHeaderComponent={header}
+        // No row: a list that has measured one draws further ones before it shows the first.
+        ListEmptyComponent={HotelCardPlaceholders}
+        onViewableItemsChanged={onViewableItemsChanged}
+        // Photo cards are costly to draw and to keep: many in one go would hold up the first ones and the scrolling.
+        initialNumToRender={2}
+        maxToRenderPerBatch={2}
+        windowSize={5}
+        onEndReached={nextPages.onEndReached}
+        onEndReachedThreshold={NEAR_END}
+        scrollEnabled={rows.length > 0}
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        style={styles.list}
+        onTouchStart={onTouchStart}
+        onScroll={event => {
+          onScroll?.(event);
+          nextPages.onScroll(event);
+        }}
+      />
+    </RowMemoryProvider>
   );
 };
 

@@ -25,6 +25,7 @@ const contentsOf = ({
   hotelsPoiFilterEnabled: true,
   hotelsDayviewInlineCarouselDisplay: 'A',
   recommendGuestHotels: {},
+  recommendGuestHotelsFinished: true,
   recommendGeneralHotels: {},
   showGuestHotels: true,
   showGeneralHotels: true,
@@ -125,6 +126,11 @@ test.each<[string, Parameters<typeof contentsOf>[0], string]>([
       recommendGeneralHotels: generalHotels,
     },
     'h0 h1 generalHotels h2',
+  ],
+  [
+    'hotels by kind of guest still on their way: the other carousel waits to know its place',
+    { recommendGuestHotelsFinished: false, recommendGeneralHotels: generalHotels },
+    'h0 h1 h2',
   ],
   [
     'a closed carousel',

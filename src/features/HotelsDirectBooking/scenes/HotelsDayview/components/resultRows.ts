@@ -39,6 +39,7 @@ export type ListContents = Pick<
   | 'hotelsPoiFilterEnabled'
   | 'hotelsDayviewInlineCarouselDisplay'
   | 'recommendGuestHotels'
+  | 'recommendGuestHotelsFinished'
   | 'recommendGeneralHotels'
   | 'showGuestHotels'
   | 'showGeneralHotels'
@@ -99,11 +100,15 @@ export const guestHotelsPlace = (contents: ListContents) => {
   return apply ? (position ?? GUEST_PLACE) : null;
 };
 
-/** Takes the place of the hotels by kind of guest when those have nothing for this traveller. */
+/**
+ * Takes the place of the hotels by kind of guest when those have nothing for this traveller. Until that is known it
+ * stays out: it would show there and be gone again.
+ */
 export const generalHotelsPlace = (contents: ListContents) => {
   const { recommendGuestHotels: guest, recommendGeneralHotels: general } = contents;
   const apply =
     allows(variantsWithCarousels, contents) &&
+    contents.recommendGuestHotelsFinished &&
     Object.keys(general.generalHotelsList ?? {}).length > 0 &&
     contents.showGeneralHotels;
   if (!apply) return null;

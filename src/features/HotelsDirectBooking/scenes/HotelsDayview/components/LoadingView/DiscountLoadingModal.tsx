@@ -10,7 +10,9 @@ import { useClock } from './useClock';
 
 /** Takes the place of the usual overlay for travellers who come from a discount campaign. */
 export const DiscountLoadingModal = (props: SearchOverlayProps) => (
-  <SearchOverlay {...props}>{isMoving => <DealSearchCard isMoving={isMoving} />}</SearchOverlay>
+  <SearchOverlay {...props}>
+    <DealSearchCard />
+  </SearchOverlay>
 );
 
 const prices = {
@@ -26,11 +28,11 @@ const TURN = 3000;
 const RADIUS = 14;
 
 /** A magnifier circles over a price. */
-const DealSearchCard = ({ isMoving }: { isMoving: boolean }) => {
+const DealSearchCard = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const price = useLmrDynamicValue(prices);
   const magnifier = useLmrDynamicValue(magnifiers);
-  const clock = useClock(TURN, isMoving);
+  const clock = useClock(TURN);
   const turn = clock.interpolate({ inputRange: [0, TURN], outputRange: ['0deg', '360deg'] });
   const turnBack = clock.interpolate({ inputRange: [0, TURN], outputRange: ['0deg', '-360deg'] });
   return (

@@ -9,7 +9,7 @@ export const LoadingView = (props: SearchOverlayProps) => {
   const [providers] = useState(() => getSearchingProviders(markets.currentMarket.code.toUpperCase()));
   return (
     <SearchOverlay {...props}>
-      {isMoving => <SearchingCard providers={providers} isMoving={isMoving} />}
+      <SearchingCard providers={providers} />
     </SearchOverlay>
   );
 };

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
@@ -20,16 +20,13 @@ export const SearchOverlay = ({
   noNeedDisplayLoadingBar,
   top = 0,
   children,
-}: SearchOverlayProps & { children: (isMoving: boolean) => ReactNode }) => {
+}: SearchOverlayProps & { children: ReactNode }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const isShown = useAppSelector(isSearchLoading) && !noNeedDisplayLoadingBar;
-  // What is there from the first drawing stands still; only what comes up later moves.
-  const [hasBeenHidden, setHasBeenHidden] = useState(!isShown);
-  if (!isShown && !hasBeenHidden) setHasBeenHidden(true);
   if (!isShown) return null;
   return (
     <View accessibilityViewIsModal style={[StyleSheet.absoluteFill, styles.scrim, { top }]}>
-      {children(hasBeenHidden)}
+      {children}
     </View>
   );
 };

@@ -12,7 +12,7 @@ import { partnerLogos } from './partnerLogos';
 import type { SearchingProvider } from './searchingProviders';
 import { useClock } from './useClock';
 
-type SearchingCardProps = { providers: readonly SearchingProvider[]; isMoving: boolean };
+type SearchingCardProps = { providers: readonly SearchingProvider[] };
 
 const figures = {
   light: require('@/features/HotelsDirectBooking/assets/img/traveller.png'),
@@ -41,12 +41,12 @@ const bobBetween = (from: number, to: number) => ({
 });
 
 /** A traveller among the partners that are being searched. Drawn once: every poll redraws what stands around it. */
-export const SearchingCard = memo(({ providers, isMoving }: SearchingCardProps) => {
+export const SearchingCard = memo(({ providers }: SearchingCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const figure = useLmrDynamicValue(figures);
-  const bobClock = useClock(BOB, isMoving);
-  const logoClock = useClock(cycleOf(logoFadeSteps, providers.length), isMoving);
-  const nameClock = useClock(cycleOf(nameFadeSteps, providers.length), isMoving);
+  const bobClock = useClock(BOB);
+  const logoClock = useClock(cycleOf(logoFadeSteps, providers.length));
+  const nameClock = useClock(cycleOf(nameFadeSteps, providers.length));
   const slots = providers.map((provider, slot) => ({
     ...provider,
     position: logoSlotPositions[slot],

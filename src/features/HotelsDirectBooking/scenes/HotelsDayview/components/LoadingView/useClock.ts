@@ -3,13 +3,13 @@ import { Animated, Easing, useAnimatedValue } from 'react-native';
 import { isMotionReduced } from '@/shared/kit/motion';
 
 /**
- * Counts the milliseconds of a cycle, over and over, and stands at 0 while it doesn't run. Whatever moves reads its
- * state off the clock: so the device does it all by itself, however busy the app is with the results.
+ * Counts the milliseconds of a cycle, over and over; with reduced motion it stands at 0. Whatever moves reads its state
+ * off the clock: so the device does it all by itself, however busy the app is with the results.
  */
-export const useClock = (cycle: number, isRunning: boolean) => {
+export const useClock = (cycle: number) => {
   const clock = useAnimatedValue(0);
   useEffect(() => {
-    if (!isRunning || isMotionReduced()) return;
+    if (isMotionReduced()) return;
     const loop = Animated.loop(
       Animated.timing(clock, {
         toValue: cycle,
@@ -19,10 +19,7 @@ export const useClock = (cycle: number, isRunning: boolean) => {
       }),
     );
     loop.start();
-    return () => {
-      loop.stop();
-      clock.setValue(0);
-    };
-  }, [clock, cycle, isRunning]);
+    return () => loop.stop();
+  }, [clock, cycle]);
   return clock;
 };

@@ -25,7 +25,7 @@ export const PoiRecommendCard = ({ pageIndex, setSelectedSortType }: PoiRecommen
   const styles = useLmrDynamicStyleSheet(sheet);
   const dispatch = useAppDispatch();
   const poiFilter = useAppSelector(state => state.poiFilter);
-  const { isDismissed, dismiss, log } = useDismissal('Poi_Recommend_Card');
+  const { isDismissed, dismiss, log } = useDismissal('Poi_Recommend_Card', pageIndex);
 
   const points = poiFilter.clusterList[pageIndex] ?? [];
   if (isDismissed || points.length === 0) return null;

@@ -4,6 +4,7 @@ import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import type { FilterFacet } from '@/store/model/filters';
 import type { RootState } from '@/store/rootReducer';
 import { createTestStore } from '@/store/testing';
+import { RowMemoryProvider, useRowMemory } from '../rowMemory';
 import { QuickFilters } from './QuickFilters';
 
 const facets: FilterFacet[] = [
@@ -22,6 +23,12 @@ const InResults = ({ availableFilters }: { availableFilters: FilterFacet[] }) =>
     appliedFilters={useSelector((state: RootState) => state.filters)}
     availableFilters={availableFilters}
   />
+);
+
+const List = ({ drawn }: { drawn: string[] }) => (
+  <RowMemoryProvider value={useRowMemory(drawn.length === 0)}>
+    {drawn.includes('quickFilters') && <InResults availableFilters={facets} />}
+  </RowMemoryProvider>
 );
 
 const earlier = { type: 'amenities', id: 'pool', label: 'Pool' };
@@ -66,11 +73,25 @@ test.each([
   expect(log).toHaveBeenLastCalledWith('Hotels_DayView_Quick_Filter_Tapped', { type: 'price_buckets' });
 });
 
-test('stays closed once closed', () => {
-  const { log } = show();
+test('stays closed once closed, also when the list makes it anew, until the next search', () => {
+  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent').mockClear();
+  const store = createTestStore();
+  const list = (...drawn: ('hotel' | 'quickFilters')[]) => (
+    <Provider store={store}>
+      <List drawn={drawn} />
+    </Provider>
+  );
+  render(list('hotel', 'quickFilters'));
   fireEvent.press(screen.getByLabelText('Close'));
   expect(log).toHaveBeenLastCalledWith('Hotels_DayView_Quick_Filter_Closed', {});
+  screen.rerender(list('hotel'));
+  screen.rerender(list('hotel', 'quickFilters'));
   expect(screen.toJSON()).toBeNull();
+  expect(log).toHaveBeenCalledTimes(2);
+
+  screen.rerender(list());
+  screen.rerender(list('hotel', 'quickFilters'));
+  expect(screen.getByLabelText('Close')).toBeTruthy();
 });
 
 test('reports itself even with nothing to offer', () => {

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { dayViewScreenName } from '@/analytics/screenEvents';
 import { setOpacity } from '@/shared/kit/appearance';
@@ -9,6 +8,7 @@ import { HotelTabs } from '../../../../components/recommended/HotelTabs';
 import { withEnoughHotels } from '../../../../components/recommended/recommendedHotels';
 import { InsertHeader } from '../InsertHeader';
 import { InsertPanel } from '../InsertPanel';
+import { useRowState } from '../rowMemory';
 
 type RecommendGuestHotelsProps = {
   guestHotels: GuestHotels;
@@ -26,7 +26,10 @@ export const RecommendGuestHotels = ({
   onPressTab,
   onClose,
 }: RecommendGuestHotelsProps) => {
-  const [chosenType, setChosenType] = useState<string>();
+  const { value: chosenType, setValue: setChosenType } = useRowState<string | undefined>(
+    'kind of guest',
+    undefined,
+  );
   const { guestHotelsTitle = '', guestHotelsTabs = [], guestHotelsList = [] } = withEnoughHotels(guestHotels);
 
   const shownType = chosenType ?? guestHotelsTabs.findLast(({ selected }) => selected)?.type;
