@@ -7,6 +7,7 @@ export { Alert } from './Alert';
 export { BackHandler } from './BackHandler';
 export { Image } from './Image';
 export { LayoutAnimation } from './LayoutAnimation';
+export { Linking } from './Linking';
 export { PanResponder } from './PanResponder';
 export { I18nManager, Platform } from './Platform';
 export { requireNativeComponent } from './requireNativeComponent';

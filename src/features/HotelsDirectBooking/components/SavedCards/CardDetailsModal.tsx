@@ -15,6 +15,7 @@ import { getHotelName } from '@/store/selectors/hotelContent';
 import { brandOfNetwork } from '../../payment/cards/cardChoice';
 import { createFocusService } from '../checkoutForms/fields/focusService';
 import { SaveThisCardSwitch } from '../PaymentNotices/SaveThisCardSwitch';
+import { panelColumn } from '../panelColumn';
 import { CardFieldInput } from './CardFieldInput';
 import { CardLogo } from './CardLogo';
 import { CardNumberInput } from './CardNumberInput';
@@ -151,7 +152,7 @@ export const CardDetailsModal = ({
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  section: { padding: tokens.spacingBase, paddingVertical: tokens.spacingLg },
+  section: { ...panelColumn, paddingVertical: tokens.spacingLg },
   band: { height: tokens.spacingMd, backgroundColor: colors.backgroundSecondaryColor },
   title: { marginBottom: tokens.spacingBase, lineHeight: tokens.lineHeightLg },
   storedCard: {

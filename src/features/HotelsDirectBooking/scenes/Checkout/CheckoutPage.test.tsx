@@ -10,6 +10,7 @@ import { identityManager } from '@/services/identityManager';
 import { clearBookingId, setBookingInitialError } from '@/store/actions/booking';
 import { setCheckoutError, setEmailLoadingStatus } from '@/store/actions/checkout';
 import { storeRedirect } from '@/store/actions/common';
+import { setCheckRatePriceDropFlag } from '@/store/actions/priceChecks';
 import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
@@ -202,6 +203,22 @@ test('a card that is to be kept doesn’t hold up its booking', async () => {
   fireEvent(screen.getByRole('switch', { name: /card/ }), 'valueChange', true);
   await press('Book now');
   expect([asked('cardCreate').length, asked('createBooking').length]).toEqual([1, 1]);
+});
+
+test('a price that has dropped is still told after a card was stored meanwhile', async () => {
+  jest.spyOn(identityManager, 'isLoggedIn').mockResolvedValue(true);
+  const cardDetailsList = [{ token: 'card-1', selected: true, cardDetails: { last4Digits: '4242' } }];
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList } }));
+  const { store } = await open();
+  await goToPayment();
+  act(() => {
+    store.dispatch(setCheckRatePriceDropFlag(true));
+  });
+  fireEvent.press(screen.getByText('Add a card'));
+  type({ 'Card number': '4111111111111111', Expires: '0931', 'First name': 'Mary', 'Last name': 'Smith' });
+  await press('Done');
+  screen.getByText('•••• 1111');
+  screen.getByText('Good news: the price has just dropped.');
 });
 
 test('without a network nothing is booked, until there is one again', async () => {

@@ -70,7 +70,15 @@ const styleSheet = LmrDynamicStyleSheet.create({
     borderTopColor: colors.lineColor,
     backgroundColor: colors.backgroundElevation01Color,
   },
-  row: { ...panelColumn, flexDirection: 'row', alignItems: 'center', gap: tokens.spacingBase },
-  price: { flex: 1 },
-  button: { minWidth: 136, maxWidth: '50%' },
+  row: {
+    ...panelColumn,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: tokens.spacingBase,
+    rowGap: tokens.spacingMd,
+  },
+  /** Takes what the button leaves. One with a long title stands below, as wide as the bar: it has to say all of it. */
+  price: { flexBasis: 128, flexGrow: 999 },
+  button: { minWidth: 136, flexGrow: 1 },
 });
