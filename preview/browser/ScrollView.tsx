@@ -2,6 +2,7 @@ import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef } f
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { Keyboard, ScrollView as WebScrollView } from 'react-native-web';
 import { useLatest } from '@/shared/kit/useLatest';
+import { mouseDrag } from './mouseDrag';
 import { settings } from './settings';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -41,7 +42,7 @@ const RightToLeftScrollView = ({ ref, onScroll, ...rest }: ScrollViewProps & { r
 
 const PlainScrollView = settings.direction === 'rtl' ? RightToLeftScrollView : WebScrollView;
 
-const drags = ['wheel', 'touchmove'];
+const drags = ['wheel', 'touchmove', mouseDrag];
 
 /** Phones let a row come to rest at certain places, and tell when it has. */
 export const ScrollView = ({

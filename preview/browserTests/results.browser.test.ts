@@ -46,3 +46,16 @@ test('a hotel answers a finger on its photo as a whole', async () => {
     'getComputedStyle(document.querySelector("[data-testid=touchableCard]")).opacity === "0.6"',
   );
 });
+
+test('the mouse turns a hotel’s photos without opening the hotel', async () => {
+  const { page, toldToHost } = await openPreview({ screen: 'HotelsDayView', properties: lisbon });
+  await page
+    .getByTestId('touchableCard')
+    .first()
+    .hover({ position: { x: 280, y: 60 } });
+  await page.mouse.down();
+  await page.mouse.move(150, 300, { steps: 5 });
+  await page.mouse.up();
+  await page.waitForFunction('hostLog.some(({ args }) => args[0] === "Hotels_DayView_ImageGallery_Scroll")');
+  expect(await toldToHost()).not.toContain('push HDBHotelDetails');
+});
