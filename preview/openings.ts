@@ -55,7 +55,7 @@ const stayInAddress = () =>
     .map(pair => pair.join('='))
     .join('&');
 
-const atBackend = (endpoint: string) =>
+export const atBackend = (endpoint: string) =>
   `/v41/${requestCulture.market}/${requestCulture.locale}/${requestCulture.currency}/${endpoint}`;
 
 const ofDirectBooking = ({ roomTypes = [] }: Prices) => {

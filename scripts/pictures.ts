@@ -90,36 +90,32 @@ const drawCard = ([name, stripe]: [string, string]) =>
     <path d="M7 25h36" stroke="${stripe}" stroke-width="3" stroke-linecap="round"/>
     <text x="25" y="17">${name}</text></svg>`;
 
-/** What lies around a hotel, on the small map of its details: icons of the kit on discs. */
-const places: Record<string, [icon: string, ground: string]> = {
-  nearby_map_poi_small: ['landmark', '#58686C'],
-  nearby_map_bus_small: ['bus', '#175E90'],
-  nearby_map_train_small: ['tram-front', '#175E90'],
-  nearby_map_metro_small: ['train-front', '#175E90'],
-  nearby_map_airport_small: ['plane', '#175E90'],
-};
+type Place = [icon: string, ground: string, small: string, large: string];
+
+/**
+ * What lies around a hotel: icons of the kit on a ground. The small ones stand on the map of its details, the large
+ * ones beside the names, where most places have a photo.
+ */
+const places: Place[] = [
+  ['landmark', '#58686C', 'nearby_map_poi_small', 'nearby_map_things_to_do_default'],
+  ['bus', '#175E90', 'nearby_map_bus_small', 'nearby_map_bus_station'],
+  ['tram-front', '#175E90', 'nearby_map_train_small', 'nearby_map_train_station'],
+  ['train-front', '#175E90', 'nearby_map_metro_small', 'nearby_map_metro_station'],
+  ['plane', '#175E90', 'nearby_map_airport_small', 'nearby_map_airport_station'],
+];
 
 const linesOf = (icon: string) =>
   readFileSync(require.resolve(`lucide-static/icons/${icon}.svg`), 'utf8')
     .match(/<(path|circle|rect)[^>]*>/g)!
     .join('');
 
-const drawPlace = ([icon, ground]: [string, string]) =>
+const drawPlace = (icon: string, ground: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="24" height="24">
     <circle cx="12" cy="12" r="11" fill="${ground}" stroke="#FFFFFF" stroke-width="2"/>
     <g transform="translate(5.5 5.5) scale(0.54)" fill="none" stroke="#FFFFFF" stroke-width="2.4"
       stroke-linecap="round" stroke-linejoin="round">${linesOf(icon)}</g></svg>`;
 
-/** The same beside their names, where most places have a photo. */
-const largePlaces: typeof places = {
-  nearby_map_things_to_do_default: ['landmark', '#58686C'],
-  nearby_map_bus_station: ['bus', '#175E90'],
-  nearby_map_train_station: ['tram-front', '#175E90'],
-  nearby_map_metro_station: ['train-front', '#175E90'],
-  nearby_map_airport_station: ['plane', '#175E90'],
-};
-
-const drawLargePlace = ([icon, ground]: [string, string]) =>
+const drawLargePlace = (icon: string, ground: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="72" height="72">
     <rect width="72" height="72" rx="12" fill="${ground}"/>
     <g transform="translate(18 18) scale(1.5)" fill="none" stroke="#FFFFFF" stroke-width="1.75"
@@ -134,8 +130,10 @@ const allPictures = (): [name: string, drawing: string][] => [
   ]),
   ...Object.entries(partnerMarks).map(([id, lines]): [string, string] => [id, drawPartnerMark(lines)]),
   ...Object.entries(cards).map(([id, card]): [string, string] => [`cards/${id}`, drawCard(card)]),
-  ...Object.entries(places).map(([id, place]): [string, string] => [id, drawPlace(place)]),
-  ...Object.entries(largePlaces).map(([id, place]): [string, string] => [id, drawLargePlace(place)]),
+  ...places.flatMap(([icon, ground, small, large]): [string, string][] => [
+    [small, drawPlace(icon, ground)],
+    [large, drawLargePlace(icon, ground)],
+  ]),
   ...readdirSync(drawings)
     .filter(file => file.endsWith('.svg'))
     .flatMap((file): [string, string][] => {

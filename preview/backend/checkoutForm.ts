@@ -2,6 +2,8 @@ import type { CheckoutInfo, FieldSchema, StepSchema } from '@/store/model/checko
 import { detailedGuestDetails } from './detailedForm';
 import type { BackendRequest } from './router';
 
+type Traveller = Pick<BackendRequest, 'market'>;
+
 const dialCodes: Record<string, string> = { UK: '44', US: '1', DE: '49', FR: '33', JP: '81', AE: '971' };
 const countryCodes: Record<string, string> = { UK: 'GB' };
 
@@ -28,7 +30,7 @@ const name = (label: string, position: number) =>
     },
   });
 
-const guestDetails = ({ market }: BackendRequest): StepSchema => ({
+const guestDetails = ({ market }: Traveller): StepSchema => ({
   id: 'your_details',
   type: 'object',
   label: 'Who is staying?',
@@ -85,7 +87,7 @@ const guestDetails = ({ market }: BackendRequest): StepSchema => ({
   required: ['multipleNames', 'contact'],
 });
 
-const payment = ({ market }: BackendRequest): StepSchema => ({
+const payment = ({ market }: Traveller): StepSchema => ({
   id: 'payment',
   type: 'object',
   label: 'Payment',
@@ -155,10 +157,10 @@ const payment = ({ market }: BackendRequest): StepSchema => ({
 /** One partner wants to know more of its guests. */
 const isCurious = (partnerName: string) => partnerName === 'NIDO.';
 
-export const checkoutInfo = (partnerName: string, request: BackendRequest): CheckoutInfo => ({
+export const checkoutInfo = (partnerName: string, traveller: Traveller): CheckoutInfo => ({
   steps: [
-    { spec: isCurious(partnerName) ? detailedGuestDetails : guestDetails(request) },
-    { spec: payment(request) },
+    { spec: isCurious(partnerName) ? detailedGuestDetails : guestDetails(traveller) },
+    { spec: payment(traveller) },
   ],
   legalAgreements: {
     partnerName,

@@ -1,5 +1,6 @@
 import type { PanResponderCallbacks } from 'react-native';
 import { PanResponder as WebPanResponder } from 'react-native-web';
+import { ignoreClickAfterDrag } from './mouseDrag';
 
 const inAnyCase = { capture: true };
 
@@ -32,18 +33,11 @@ window.addEventListener(
   inAnyCase,
 );
 
-const stop = (click: Event) => {
-  click.stopPropagation();
-  click.preventDefault();
-};
-
-/** A mouse that lets go of what it has dragged clicks on it as well. A finger on a phone doesn't. */
 const create = ({ onPanResponderRelease, ...callbacks }: PanResponderCallbacks) =>
   WebPanResponder.create({
     ...callbacks,
     onPanResponderRelease: (...release) => {
-      window.addEventListener('click', stop, inAnyCase);
-      setTimeout(() => window.removeEventListener('click', stop, inAnyCase));
+      ignoreClickAfterDrag();
       onPanResponderRelease?.(...release);
     },
   });

@@ -44,6 +44,13 @@ const PlainScrollView = settings.direction === 'rtl' ? RightToLeftScrollView : W
 
 const drags = ['wheel', 'touchmove', mouseDrag];
 
+const listenToDrags = (area: HTMLElement, onDrag: () => void) => {
+  for (const name of drags) area.addEventListener(name, onDrag, { passive: true });
+  return () => {
+    for (const name of drags) area.removeEventListener(name, onDrag);
+  };
+};
+
 /** Phones let a row come to rest at certain places, and tell when it has. */
 export const ScrollView = ({
   ref,
@@ -58,21 +65,13 @@ export const ScrollView = ({
   // The browser's own would also leave a field that the return key has just led to and scrolled into view.
   useEffect(() => {
     if (keyboardDismissMode !== 'on-drag') return;
-    const area: HTMLElement = scroll.current!.getScrollableNode();
-    const dismiss = () => Keyboard.dismiss();
-    for (const name of drags) area.addEventListener(name, dismiss, { passive: true });
-    return () => {
-      for (const name of drags) area.removeEventListener(name, dismiss);
-    };
+    return listenToDrags(scroll.current!.getScrollableNode(), () => Keyboard.dismiss());
   }, [keyboardDismissMode]);
 
   useEffect(() => {
     if (!restsSomewhere) return;
     const row: HTMLElement = scroll.current!.getScrollableNode();
     let isHeld = false;
-    const hold = () => {
-      isHeld = true;
-    };
     const rest = () => {
       const { snapToInterval, onScrollEndDrag, onMomentumScrollEnd } = latest.current;
       const inBrowser = {
@@ -92,10 +91,12 @@ export const ScrollView = ({
       if (Math.abs(left - row.scrollLeft) > 1) row.scroll({ left, behavior: 'smooth' });
       else onMomentumScrollEnd?.(event);
     };
-    for (const name of drags) row.addEventListener(name, hold, { passive: true });
+    const stopListening = listenToDrags(row, () => {
+      isHeld = true;
+    });
     row.addEventListener('scrollend', rest);
     return () => {
-      for (const name of drags) row.removeEventListener(name, hold);
+      stopListening();
       row.removeEventListener('scrollend', rest);
     };
   }, [restsSomewhere, latest]);

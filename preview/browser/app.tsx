@@ -3,11 +3,11 @@ import { createRoot } from 'react-dom/client';
 import { Appearance, AppRegistry, DeviceEventEmitter, NativeModules, View } from 'react-native-web';
 import type { PageName } from '@/app/payloads';
 import type { NavigationOptions, PopToPageOptions } from '@/platform/host/NavigationBridge';
+import { askBackend } from '../askBackend';
 import { previewFlags } from '../host/flags';
 import { createHostModules, type HostListener } from '../host/modules';
 import { backendPath, writeSettings } from '../host/settings';
 import { translations } from '../host/translations';
-import type { Ask } from '../openings';
 import { tellPage } from './appMessages';
 import { HomePage } from './HomePage';
 import { HostNavigator, type Opened } from './HostNavigator';
@@ -79,15 +79,9 @@ require('../gallery');
 
 const { endJourneys, openings }: typeof import('../openings') = require('../openings');
 
-/** Past the troubles chosen for the app: they are to show on the page, not before it. */
-const ask: Ask = async (address, body) => {
-  const posted = body && { method: 'POST', body: JSON.stringify(body) };
-  return (await fetch(`/backend${address}`, posted)).json();
-};
-
 const openSample = async (page: string, properties = {}) => {
   endJourneys();
-  const sample = (await openings[page as PageName]?.(ask, properties)) ?? {};
+  const sample = (await openings[page as PageName]?.(askBackend, properties)) ?? {};
   navigator.push(page, properties, { sample });
 };
 
@@ -106,7 +100,7 @@ window.addEventListener('message', async ({ origin, data }) => {
   if (origin !== window.location.origin) return;
   if (data === 'back') navigator.pressBack();
   if (data === 'changePrices') {
-    await ask('/v41/-/-/-/changePrices');
+    await askBackend('/v41/-/-/-/changePrices');
     DeviceEventEmitter.emit('onPriceChanged');
   }
 });

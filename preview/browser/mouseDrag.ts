@@ -27,6 +27,12 @@ const stop = (event: Event) => {
   event.preventDefault();
 };
 
+/** A mouse that lets go of what it has dragged clicks on it as well. A finger on a phone doesn't. */
+export const ignoreClickAfterDrag = () => {
+  window.addEventListener('click', stop, inAnyCase);
+  setTimeout(() => window.removeEventListener('click', stop, inAnyCase));
+};
+
 /** A short pull is enough for the next page. */
 const restOnPage = ({ row, left: start }: Drag) => {
   const pages = (row.scrollLeft - start) / row.clientWidth;
@@ -76,8 +82,7 @@ window.addEventListener(
     const ended = drag;
     drag = null;
     if (!ended?.isMoving) return;
-    window.addEventListener('click', stop, inAnyCase);
-    setTimeout(() => window.removeEventListener('click', stop, inAnyCase));
+    ignoreClickAfterDrag();
     if (ended.hasPages) restOnPage(ended);
     else ended.row.dispatchEvent(new Event('scrollend'));
   },

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { requestCulture } from '@/platform/culture';
 import type { Prices, Rate, RateGroup, RoomType } from '@/store/model/prices';
+import { askBackend } from '../askBackend';
 import { dateAfter, today } from '../backend/dates';
+import { atBackend } from '../openings';
 
 export const nights = 3;
 export const [checkinDate, checkoutDate] = [dateAfter(today(), 30), dateAfter(today(), 30 + nights)];
@@ -18,18 +19,13 @@ export const useSampleRates = (hotelId: string): SampleRate[] => {
   useEffect(() => {
     const filters = JSON.stringify([{ type: 'price_buckets', ids: [], nightType: 'total' }]);
     const stay = `checkin=${checkinDate}&checkout=${checkoutDate}&adults=2&rooms=1&filters=${filters}`;
-    const { market, locale, currency } = requestCulture;
-    fetch(`/backend/v41/${market}/${locale}/${currency}/prices/${hotelId}?${stay}`)
-      .then(reply => reply.json())
-      .then(({ roomTypes = [] }: Prices) =>
-        setSamples(
-          roomTypes.flatMap(roomType =>
-            (roomType.rateGroups ?? []).flatMap(group =>
-              group.rates.map(rate => ({ roomType, group, rate })),
-            ),
-          ),
+    askBackend<Prices>(atBackend(`prices/${hotelId}?${stay}`)).then(({ roomTypes = [] }) =>
+      setSamples(
+        roomTypes.flatMap(roomType =>
+          (roomType.rateGroups ?? []).flatMap(group => group.rates.map(rate => ({ roomType, group, rate }))),
         ),
-      );
+      ),
+    );
   }, [hotelId]);
   return samples;
 };

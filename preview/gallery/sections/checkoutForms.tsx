@@ -1,5 +1,4 @@
 import { checkoutInfo } from '@preview/backend/checkoutForm';
-import type { BackendRequest } from '@preview/backend/router';
 import get from 'es-toolkit/compat/get';
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -40,8 +39,7 @@ import { type GallerySection, Specimen } from '../Section';
 registerCheckoutKinds();
 setCardRules({ acceptedCards: ['visa', 'master-card', 'american-express'], partnerName: 'staylark' });
 
-const stepsOf = (partner: string) =>
-  checkoutInfo(partner, { market: requestCulture.market } as BackendRequest).steps.map(({ spec }) => spec);
+const stepsOf = (partner: string) => checkoutInfo(partner, requestCulture).steps.map(({ spec }) => spec);
 
 const [guests, payment] = stepsOf('staylark');
 const [detailedGuests] = stepsOf('NIDO.');

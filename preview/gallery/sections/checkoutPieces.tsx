@@ -1,5 +1,4 @@
 import { checkoutInfo } from '@preview/backend/checkoutForm';
-import type { BackendRequest } from '@preview/backend/router';
 import { type ReactNode, useState } from 'react';
 import { Provider } from 'react-redux';
 import { ConfidenceMessagesCarousel } from '@/features/HotelsDirectBooking/scenes/Checkout/banners/ConfidenceMessagesCarousel';
@@ -17,12 +16,13 @@ import { requestCulture } from '@/platform/culture';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import type { Rate } from '@/store/model/prices';
 import { createTestStore } from '@/store/testing';
+import { Opener } from '../Opener';
 import { type GallerySection, PanelSpecimen, Specimen } from '../Section';
 import { checkinDate, checkoutDate, type SampleRate, useSampleRates } from '../sampleRates';
 
 const doNothing = () => undefined;
 
-const { legalAgreements } = checkoutInfo('staylark', { market: requestCulture.market } as BackendRequest);
+const { legalAgreements } = checkoutInfo('staylark', requestCulture);
 
 type JourneyProps = { samples: SampleRate[]; hotelsTotalCostUpfrontEnabled?: boolean; children: ReactNode };
 
@@ -143,20 +143,20 @@ const Banners = () => {
   );
 };
 
-const Leaving = () => {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <Specimen name="Leaving">
-      <LmrButton title="Leave the checkout" type="secondary" onPress={() => setIsOpen(true)} />
-      <RetainPopup
-        isRetainPopupOpen={isOpen}
-        setRetainPopup={setIsOpen}
-        navigateBack={doNothing}
-        analyticsEventPrefix="Hotels_Checkout_YourDetails"
-      />
-    </Specimen>
-  );
-};
+const Leaving = () => (
+  <Specimen name="Leaving">
+    <Opener title="Leave the checkout">
+      {(isOpen, close) => (
+        <RetainPopup
+          isRetainPopupOpen={isOpen}
+          setRetainPopup={close}
+          navigateBack={doNothing}
+          analyticsEventPrefix="Hotels_Checkout_YourDetails"
+        />
+      )}
+    </Opener>
+  </Specimen>
+);
 
 const Content = () => {
   const samples = useSampleRates('27544008017');

@@ -5,9 +5,9 @@ import { MetaPriceConsistencyModal } from '@/features/HotelsDirectBooking/scenes
 import { ReviewsBar } from '@/features/HotelsDirectBooking/scenes/HotelOverallDetails/components/reviewsBar/ReviewsBar';
 import { SocialScrapbook } from '@/features/HotelsDirectBooking/scenes/HotelOverallDetails/components/SocialScrapbook';
 import { sortFilters } from '@/features/HotelsDirectBooking/scenes/HotelOverallDetails/rooms/roomFilters';
-import { LmrButton } from '@/shared/kit/LmrButton';
 import { tokens } from '@/shared/kit/tokens';
 import type { ReviewRatingSummary } from '@/store/model/hotel';
+import { Opener } from '../Opener';
 import { type GallerySection, Specimen } from '../Section';
 
 const doNothing = () => undefined;
@@ -34,24 +34,18 @@ const Chips = ({ bedTypeSelectedString }: Partial<ComponentProps<typeof RoomFilt
   );
 };
 
-const Notice = ({ isDisclaimer }: { isDisclaimer: boolean }) => {
-  const [isVisible, setIsVisible] = useState(false);
-  return (
-    <>
-      <LmrButton
-        type="secondary"
-        title={isDisclaimer ? 'How offers are ranked' : 'Why prices can differ'}
-        onPress={() => setIsVisible(true)}
-      />
+const Notice = ({ isDisclaimer }: { isDisclaimer: boolean }) => (
+  <Opener title={isDisclaimer ? 'How offers are ranked' : 'Why prices can differ'}>
+    {(isOpen, close) => (
       <MetaPriceConsistencyModal
-        isVisible={isVisible}
+        isVisible={isOpen}
         newLegalDisclaimerEnable={isDisclaimer}
-        closeMetaPriceConsistencyModal={() => setIsVisible(false)}
+        closeMetaPriceConsistencyModal={close}
         linkToHowQuorvelWorks={doNothing}
       />
-    </>
-  );
-};
+    )}
+  </Opener>
+);
 
 const rating: ReviewRatingSummary = {
   score: '4.5',

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/shared/kit/BottomSheet';
 import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
@@ -17,6 +17,7 @@ import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { IllustrationModel } from '@/shared/ui/IllustrationModel';
 import { ModalActions } from '@/shared/ui/ModalActions';
 import { SemiModal } from '@/shared/ui/SemiModal';
+import { Opener } from '../Opener';
 import { type GallerySection, Specimen } from '../Section';
 
 /** German has the longest words: what holds these holds the others. */
@@ -27,18 +28,6 @@ const terms =
 const tabs = ['Übersicht', 'Zimmer und Preise', 'Ausstattung', 'Gästebewertungen', 'Lage und Umgebung'];
 
 const nothing = () => {};
-
-type OpenerProps = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
-
-const Opener = ({ title, children }: OpenerProps) => {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <LmrButton type="secondary" title={title} onPress={() => setIsOpen(true)} />
-      {children(isOpen, () => setIsOpen(false))}
-    </>
-  );
-};
 
 const Overlays = () => (
   <>

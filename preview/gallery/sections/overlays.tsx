@@ -1,4 +1,4 @@
-import { type ReactNode, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { BottomSheet, type BottomSheetHandle } from '@/shared/kit/BottomSheet';
@@ -13,6 +13,7 @@ import { IllustrationModel } from '@/shared/ui/IllustrationModel';
 import { ModalActions } from '@/shared/ui/ModalActions';
 import { SemiModal } from '@/shared/ui/SemiModal';
 import { Toast } from '@/shared/ui/Toast';
+import { Opener } from '../Opener';
 import { type GallerySection, Specimen } from '../Section';
 
 const Sheet = () => {
@@ -65,18 +66,6 @@ const SheetWithList = () => (
     </BottomSheet>
   </View>
 );
-
-type OpenerProps = { title: string; children: (isOpen: boolean, close: () => void) => ReactNode };
-
-const Opener = ({ title, children }: OpenerProps) => {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <LmrButton type="secondary" title={title} onPress={() => setIsOpen(true)} />
-      {children(isOpen, () => setIsOpen(false))}
-    </>
-  );
-};
 
 const SidePage = ({ close }: { close: () => void }) => (
   <View style={{ flex: 1, backgroundColor: useLmrDynamicValue(colors.backgroundColor) }}>

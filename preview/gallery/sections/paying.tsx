@@ -1,5 +1,5 @@
+import { askBackend } from '@preview/askBackend';
 import { checkoutInfo } from '@preview/backend/checkoutForm';
-import type { BackendRequest } from '@preview/backend/router';
 import { openings } from '@preview/openings';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -37,11 +37,8 @@ const storedCards = [
   cardOf('mir', '2204'),
 ];
 
-const ask = <Reply,>(address: string): Promise<Reply> =>
-  fetch(`/backend${address}`).then(reply => reply.json());
-
 const prepare = ({ dispatch }: AppStore, isRefused: boolean) => {
-  const { steps } = checkoutInfo('staylark', { market: requestCulture.market } as BackendRequest);
+  const { steps } = checkoutInfo('staylark', requestCulture);
   for (const { spec } of steps) dispatch(saveFormConfigOptions(buildFormFromSpec(spec).options.fields ?? {}));
   dispatch(setUpdateCardData({ data: { cardDetailsList: storedCards } }));
   if (isRefused) dispatch(setBookingError({ error: 'PAYMENT_FAILURE', errorReason: 'ERROR' }));
@@ -100,7 +97,7 @@ const PaymentStep = () => {
 const SavedCards = ({ isRefused = false }) => {
   const [prevState, setPrevState] = useState<PrevState>();
   useEffect(() => {
-    openings[checkoutPageKey](ask).then(opening => setPrevState(opening.prevState));
+    openings[checkoutPageKey](askBackend).then(opening => setPrevState(opening.prevState));
   }, []);
   return prevState && <Journey isRefused={isRefused} prevState={prevState} />;
 };

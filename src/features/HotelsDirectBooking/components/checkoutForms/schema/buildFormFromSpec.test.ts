@@ -1,5 +1,4 @@
 import { checkoutInfo } from '@preview/backend/checkoutForm';
-import type { BackendRequest } from '@preview/backend/router';
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
 import { buildFormFromSpec } from './buildFormFromSpec';
 import './registerFormFormatsAtStartup';
@@ -132,9 +131,7 @@ test('a form starts with one guest, switches off and what the schema names', () 
 
 test('the partner’s schema stays as it came', () => {
   registerCustomFormat('phoneNumber', { is: 'text' });
-  const [{ spec }] = checkoutInfo('staylark', { market: 'UK' } as BackendRequest).steps as [
-    { spec: StepSchema },
-  ];
+  const [{ spec }] = checkoutInfo('staylark', { market: 'UK' }).steps as [{ spec: StepSchema }];
   const before = structuredClone(spec);
   buildFormFromSpec(spec, undefined, {}, { bookingForOther: true });
   expect(spec).toEqual(before);
