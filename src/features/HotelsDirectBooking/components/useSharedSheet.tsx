@@ -1,5 +1,9 @@
 import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { Dimensions, Platform } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/shared/kit/BottomSheet';
+import { tokens } from '@/shared/kit/tokens';
+import { headerBarHeight } from '@/shared/ui/commonStyles';
+import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 
 interface Filling {
   height: number;
@@ -26,5 +30,12 @@ export const useSharedSheet = () => {
   );
   return { view, operations };
 };
+
+/** How high the sheet can be and leave the page's header free. */
+export const highestSheet = () =>
+  Dimensions.get('window').height -
+  (Platform.OS === 'ios' ? getStatusBarHeight() : 0) -
+  headerBarHeight -
+  11.25 * tokens.spacingSm;
 
 export type SheetOperations = ReturnType<typeof useSharedSheet>['operations'];

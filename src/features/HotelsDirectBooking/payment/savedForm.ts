@@ -45,9 +45,6 @@ export type PaymentValues = {
   dateOfBirth?: string;
   /** The odd name is the back end's: a Brazilian's document, either kind. */
   CPForCNPJ?: string;
-  /** Typed into the card modal, until they are joined to `cardHolderFullName`. */
-  firstName?: string;
-  lastName?: string;
 };
 
 /** Step id → its values. */

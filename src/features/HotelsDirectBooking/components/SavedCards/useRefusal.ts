@@ -1,5 +1,5 @@
 import { useAppSelector } from '@/store/hooks';
-import { PAYMENT_FAILURE } from '../../payment/booking/bookingErrors';
+import { wasCardRefused } from '../../payment/booking/bookingErrors';
 import { getPaymentErrorReasonType } from '../../payment/paymentErrorReason';
 
 /**
@@ -7,7 +7,7 @@ import { getPaymentErrorReasonType } from '../../payment/paymentErrorReason';
  * code: with stored cards there is no other field.
  */
 export const useRefusal = () => {
-  const wasRefused = useAppSelector(({ booking }) => booking.result.error === PAYMENT_FAILURE);
+  const wasRefused = useAppSelector(wasCardRefused);
   const { display_option, key } = useAppSelector(getPaymentErrorReasonType);
   return { wasRefused, reason: wasRefused && display_option === 'INLINE' ? key : undefined };
 };

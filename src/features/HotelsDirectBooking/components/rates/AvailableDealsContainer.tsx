@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { makeRoom } from '@/shared/kit/motion';
 import { tokens } from '@/shared/kit/tokens';
-import { useLatest } from '@/shared/kit/useLatest';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { useAppSelector } from '@/store/hooks';
 import type { BedType, RoomFilter, RoomType } from '@/store/model/prices';
 import { getNightType } from '@/store/selectors/prices';
@@ -53,11 +52,10 @@ export const AvailableDealsContainer = ({
   const hasFilters = HDRoomMappingFiltersEnabled && roomFilters.length > 0;
 
   // Steady, so that only the card that opens or closes is drawn anew.
-  const openCards = useLatest(expandedAvailableDeals);
-  const [toggle] = useState(() => (id: string) => {
+  const toggle = useSteadyCallback((id: string) => {
     makeRoom();
-    const others = openCards.current.filter(open => open !== id);
-    updateExpandedAvailableDeals(others.length < openCards.current.length ? others : [...others, id]);
+    const others = expandedAvailableDeals.filter(open => open !== id);
+    updateExpandedAvailableDeals(others.length < expandedAvailableDeals.length ? others : [...others, id]);
   });
 
   return (

@@ -4,6 +4,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { splitMarkedSpans } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
 import { SafeArea } from '@/shared/ui/SafeArea';
 import { useAppSelector } from '@/store/hooks';
@@ -31,16 +32,17 @@ export const lowestPriceText = (state: RootState): string | undefined => {
 /** The price stands out from the words around it, wherever the language puts it. */
 const FromPrice = ({ price }: { price: string }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const [before, amount, after] = translate('hdb_label_fromPrice', 'tag', price).split(
-    /\{tag\}(.*?)\{\/tag\}/,
-  );
   return (
     <LmrText style={styles.price}>
-      {before}
-      <LmrText textStyle="lg" weight="emphasized">
-        {amount}
-      </LmrText>
-      {after}
+      {splitMarkedSpans(translate('hdb_label_fromPrice', 'tag', price)).map(({ text, isMarked }, index) =>
+        isMarked ? (
+          <LmrText key={index} textStyle="lg" weight="emphasized">
+            {text}
+          </LmrText>
+        ) : (
+          text
+        ),
+      )}
     </LmrText>
   );
 };

@@ -3,8 +3,8 @@ import { headerBarHeight } from '@/shared/ui/commonStyles';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import type { HotelStaticState, ScrollAnchor } from '@/store/slices/hotelStatic';
 
-/** Between the details page's header and a section that was scrolled to. */
-const MARGIN = 1.5 * tokens.spacingLg;
+/** The header of the hotel details, with its tabs, covers so much of them. */
+export const coveredHeight = () => getStatusBarHeight() + headerBarHeight + 1.5 * tokens.spacingLg;
 
 type DetailsPage = Pick<HotelStaticState, 'scrollRef' | 'scrollAnchors'>;
 
@@ -20,7 +20,7 @@ export const scrollHotelDetails = (
   const section = scrollAnchors[anchor];
   if (!scrollRef || !section) return false;
   section.measure((_x, _y, _width, _height, _pageX, pageY) => {
-    const y = HDScrollPosition + pageY - (getStatusBarHeight() + headerBarHeight) - MARGIN;
+    const y = HDScrollPosition + pageY - coveredHeight();
     // A view that has just gone answers without numbers.
     if (Number.isFinite(y)) scrollRef.scrollTo({ x: 0, y, animated: true });
   });

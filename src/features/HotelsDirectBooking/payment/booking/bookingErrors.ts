@@ -1,5 +1,6 @@
 import { updateBooking } from '@/store/actions/booking';
 import { BookingStatus } from '@/store/constants';
+import type { RootState } from '@/store/rootReducer';
 
 // What `booking.result.error` says, where somebody reads it.
 
@@ -11,6 +12,10 @@ export const FRAUD_DETECTION_TOKEN_FAILURE = 'FRAUD_DETECTION_TOKEN_FAILURE';
 
 /** As `errorReason`: the card was refused and nobody said why. No partner's configuration knows the word. */
 export const PAYMENT_REJECTED = 'PAYMENT_REJECTED';
+
+/** Whether the last payment failed at its card. */
+export const wasCardRefused = ({ booking }: Pick<RootState, 'booking'>) =>
+  booking.result.error === PAYMENT_FAILURE;
 
 export const initBooking = () => updateBooking({ status: BookingStatus.STATUS_PENDING });
 

@@ -1,5 +1,6 @@
 import { bookingBy } from '@preview/backend/bookings';
 import { startSampleBackend } from '@preview/backend/server';
+import { delay } from 'es-toolkit/promise/delay';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
@@ -192,13 +193,11 @@ test.each([
   expect(resultOf(store)).toMatchObject({ status: 'CONFIRMED', referenceCode });
 });
 
-const wait = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
-
 test('lost replies don’t hide the outcome: one booking, checked until it is known', async () => {
   const { store, trouble } = await checkoutOf('Challenge');
   trouble({ createBooking: 'timeout', getBooking: 'timeout' });
   const booked = book(store);
-  await wait(1.5 * PATIENCE);
+  await delay(1.5 * PATIENCE);
   trouble({});
   await booked;
   expect(resultOf(store).status).toBe('3DSECURE');
@@ -214,7 +213,7 @@ test('a room that is booked while the last one is pending has the store to itsel
   const first = bookedBy(store);
   const firstId = store.getState().bookingIdResponse.data.id;
   const firstEnds = book(store);
-  while (!first.checks) await wait(5);
+  while (!first.checks) await delay(5);
 
   await openBooking(store);
   fillIn(store, 'Smith');

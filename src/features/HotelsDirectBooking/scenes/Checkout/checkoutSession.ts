@@ -15,7 +15,7 @@ import { setPolicyChanged } from '@/store/actions/priceChecks';
 import { PAYMENT_METHODS } from '@/store/constants';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
-import { clearBookingErrors, PAYMENT_FAILURE } from '../../payment/booking/bookingErrors';
+import { clearBookingErrors, wasCardRefused } from '../../payment/booking/bookingErrors';
 import { retrieveCards } from '../../payment/cards/storedCards';
 import { abandonOpening, initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { checkoutEvents } from './checkoutEvents';
@@ -67,7 +67,7 @@ export const enterPayment = (): AppThunk => dispatch => {
 };
 
 export const clearPaymentFailure = (): AppThunk => (dispatch, getState) => {
-  if (getState().booking.result.error === PAYMENT_FAILURE) dispatch(clearBookingErrors());
+  if (wasCardRefused(getState())) dispatch(clearBookingErrors());
 };
 
 /** To the step before, or from the first one out of the checkout. */

@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { SimpleGallery } from '../../components/galleries';
+import { countText } from '../../components/galleries/ImageCountLabel';
 import { carouselHeight } from './photoHeight';
 
 type ImageCarouselProps = {
@@ -31,7 +32,7 @@ export const ImageCarousel = ({ imageUrls = [], initialRenderIndex = 0, onSwipe 
       />
       {imageUrls.length > 0 && (
         <LmrText weight="emphasized" style={styles.count}>
-          {`${imageIndex + 1}/${imageUrls.length}`}
+          {countText(imageIndex + 1, imageUrls.length)}
         </LmrText>
       )}
     </View>

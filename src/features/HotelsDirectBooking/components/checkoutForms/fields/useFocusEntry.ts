@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef } from 'react';
 import { Keyboard } from 'react-native';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import type { FieldProperties } from './fieldProperties';
 import type { FocusTarget } from './focusService';
 
@@ -17,17 +18,14 @@ export const useFocusEntry = (
   way?: (() => void) | null,
 ) => {
   const view = useRef<FocusTarget>(null);
-  const newestWay = useRef(way);
-  newestWay.current = way;
-  const passesBy = way === null;
-  const hasWay = way !== undefined;
+  const lead = useSteadyCallback(() => way?.());
+  const steadyWay = way && lead;
 
   useLayoutEffect(() => {
     if (!focusService || !view.current) return;
-    const lead = passesBy ? null : () => newestWay.current?.();
-    focusService.storeRef(name, view.current, hasWay ? lead : undefined);
+    focusService.storeRef(name, view.current, steadyWay);
     return () => focusService.destroyRef(name);
-  }, [focusService, name, passesBy, hasWay]);
+  }, [focusService, name, steadyWay]);
 
   return {
     /** For the field's text input or button. */

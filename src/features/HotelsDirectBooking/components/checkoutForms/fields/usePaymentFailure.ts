@@ -1,12 +1,12 @@
 import { useAppSelector } from '@/store/hooks';
-import { PAYMENT_FAILURE } from '../../../payment/booking/bookingErrors';
+import { wasCardRefused } from '../../../payment/booking/bookingErrors';
 import { getPaymentErrorReasonType } from '../../../payment/paymentErrorReason';
 
 const STEP = /^payment\./;
 
 /** What the last payment failed for, when that is to be told at a field. */
 export const usePaymentFailure = (fieldPath = '') => {
-  const hasFailed = useAppSelector(({ booking }) => booking.result.error === PAYMENT_FAILURE);
+  const hasFailed = useAppSelector(wasCardRefused);
   const { display_option, field = '', key } = useAppSelector(getPaymentErrorReasonType);
   // The reason names the step first; a field's path does so only inside a group.
   const isHere = field.replace(STEP, '') === fieldPath.replace(STEP, '');

@@ -12,17 +12,11 @@ import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { SemiModal } from '@/shared/ui/SemiModal';
 import { Toast } from '@/shared/ui/Toast';
+import { guestTitle } from '../../guestTitle';
 import type { ListProperties } from '../fields/fieldProperties';
 import { focusNameOf, useFocusEntry } from '../fields/useFocusEntry';
 import { GuestGuidelinesModal } from './GuestGuidelinesModal';
 import { guestNamesEvents } from './guestNamesEvents';
-
-const titleOf = (index: number, maxGuests: number) => {
-  if (maxGuests === 1) return translate('hdb_cancellation_Guest');
-  return index === 0
-    ? translate('hdb_checkout_main_guest')
-    : translate('hdb_checkout_guest_guest_x', index + 1);
-};
 
 /** There is a text of its own for each number below ten. */
 const roomIsFull = (maxGuests: number) =>
@@ -74,7 +68,7 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
         </View>
       )}
       {items.map(({ key, input }, index) => {
-        const title = titleOf(index, maxGuests);
+        const title = guestTitle(index, maxGuests);
         return (
           <View key={key}>
             <View style={styles.head}>

@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit/function/memoize';
 import { type Market, markets } from '@/platform/culture';
 import type { DialingCode } from '@/shared/kit/dialingCodes';
 import type { FieldTransformer } from '../fields/fieldProperties';
@@ -38,9 +39,13 @@ const recordOf = (market: Market): DialCodeRecord[] => {
   return [{ ...market, dialCode, areaCodes, fullName: `${market.name} +${dialCode}` }];
 };
 
+/** Kept: each key of a number that is typed with its dialling code asks for them several times. */
+const recordsOf = memoize((available: readonly Market[]): readonly DialCodeRecord[] =>
+  available.flatMap(recordOf).sort((one, other) => (one.name < other.name ? -1 : 1)),
+);
+
 /** All markets whose dialling code is known, by name. */
-export const dialCodes = (): DialCodeRecord[] =>
-  markets.availableMarkets.flatMap(recordOf).sort((one, other) => (one.name < other.name ? -1 : 1));
+export const dialCodes = () => recordsOf(markets.availableMarkets);
 
 /** Of markets that share the code, the first by name. */
 const getDialCode = (dialCode: string | undefined): DialCodeRecord =>

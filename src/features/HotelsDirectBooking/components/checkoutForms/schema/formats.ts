@@ -1,4 +1,5 @@
 import { once } from 'es-toolkit/function/once';
+import { isNotNil } from 'es-toolkit/predicate/isNotNil';
 import { markets } from '@/platform/culture';
 import { type FieldType, refine, text } from './fieldTypes';
 
@@ -6,8 +7,6 @@ import { type FieldType, refine, text } from './fieldTypes';
 const rules = () => (require('./validators') as typeof import('./validators')).validators;
 const cards = (): typeof import('../../../payment/cards/cardNumberRules') =>
   require('../../../payment/cards/cardNumberRules');
-
-const isSet = (value: unknown) => value !== null && value !== undefined;
 
 const rule = (name: string, validator: 'email' | 'countryCode' | 'number' | 'phone' | 'cvv') =>
   refine<string>(text, name, value => rules()[validator]()(value));
@@ -17,11 +16,11 @@ const CountryCode = rule('CountryCode', 'countryCode');
 const AnyNumber = rule('Number', 'number');
 const Telephone = rule('Telephone', 'phone');
 const CardCvv = rule('CardCvv', 'cvv');
-const Nationality = refine(text, 'Nationality', isSet);
+const Nationality = refine(text, 'Nationality', isNotNil);
 const CardNumber = refine<string>(text, 'CardNumber', value => cards().isCardNumber(value));
-const PaymentMethod = refine(text, 'PaymentMethod', isSet);
+const PaymentMethod = refine(text, 'PaymentMethod', isNotNil);
 const CardExpiryDate = refine<string>(text, 'CardExpiryDate', value => cards().isExpiryDate(value));
-const DateOfBirth = refine(text, 'DateOfBirth', isSet);
+const DateOfBirth = refine(text, 'DateOfBirth', isNotNil);
 const date: FieldType = { is: 'date' };
 
 /** The markets as countries, by their names in the traveller's language. Phones take long to compare names. */

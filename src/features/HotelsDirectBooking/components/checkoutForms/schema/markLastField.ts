@@ -1,3 +1,4 @@
+import { maxBy } from 'es-toolkit/array/maxBy';
 import type { FieldSchema } from '@/store/model/checkout';
 import type { FieldOptions } from './fieldOptions';
 
@@ -23,8 +24,6 @@ const mark = (field: FieldOptions, [name, ...rest]: string[]): FieldOptions => {
 
 /** The field with the highest position ends the form: its return key closes the keyboard. */
 export const markLastField = (form: FieldOptions, properties: object): FieldOptions => {
-  const candidates = candidatesIn(properties);
-  const highest = Math.max(...candidates.map(({ position }) => position));
-  const last = candidates.find(({ position }) => position === highest);
+  const last = maxBy(candidatesIn(properties), ({ position }) => position);
   return last ? mark(form, last.path) : form;
 };

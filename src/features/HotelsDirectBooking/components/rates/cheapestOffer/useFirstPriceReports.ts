@@ -1,4 +1,5 @@
-import { useContext, useEffect, useRef } from 'react';
+import { useContext } from 'react';
+import { useOnce } from '@/shared/kit/useOnce';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { getCheapestRawPrice } from '@/store/selectors/prices';
 import { KnownFromList } from '../../knownFromList';
@@ -11,18 +12,9 @@ export const useFirstPriceReports = () => {
   const { dayViewPrice = 0, dayViewCheapestOfferPartnerId } = useContext(KnownFromList);
   const isOnShow = useAppSelector(state => offerStage(state) === 'offer');
   const rawPrice = useAppSelector(getCheapestRawPrice) ?? 0;
-  const reported = useRef({ comparison: false, content: false });
 
-  useEffect(() => {
-    if (!isOnShow) return;
-    const { comparison, content } = reported.current;
-    if (!comparison && dayViewPrice > 0 && rawPrice > 0) {
-      cheapestOfferEvents.priceCompared(getState(), dayViewPrice, dayViewCheapestOfferPartnerId);
-      reported.current.comparison = true;
-    }
-    if (!content) {
-      cheapestOfferEvents.contentLoaded(getState());
-      reported.current.content = true;
-    }
-  }, [isOnShow, rawPrice, dayViewPrice, dayViewCheapestOfferPartnerId, getState]);
+  useOnce(isOnShow && dayViewPrice > 0 && rawPrice > 0, () =>
+    cheapestOfferEvents.priceCompared(getState(), dayViewPrice, dayViewCheapestOfferPartnerId),
+  );
+  useOnce(isOnShow, () => cheapestOfferEvents.contentLoaded(getState()));
 };

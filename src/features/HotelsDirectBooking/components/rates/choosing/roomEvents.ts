@@ -11,12 +11,8 @@ import { culture } from '@/platform/culture';
 import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import type { Rate, RateGroup } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
-import {
-  getCheapestHotelDetailsFunnelType,
-  getNightType,
-  isHotelDbook,
-  selectRoomTypes,
-} from '@/store/selectors/prices';
+import { getNightType, selectRoomTypes } from '@/store/selectors/prices';
+import { isBookedHere } from '../cheapestOffer/bestOffer';
 import { comparedPrice } from '../comparedPrice';
 
 const { log, monitor } = reporterOf(hotelDetailsPageKey);
@@ -46,8 +42,7 @@ export const roomEvents = harmless({
     const rateIndex = group?.rates.findIndex(({ href }) => href.rateRef === rate.href.rateRef);
     const { price, cugDeal } = rate;
     const sellingPoints = group?.commendatoryValues ?? [];
-    const isHotelCheapestHere =
-      isHotelDbook(state) && getCheapestHotelDetailsFunnelType(state) === 'dbook' && roomIndex === 0;
+    const isHotelCheapestHere = isBookedHere(state) && roomIndex === 0;
 
     HotelPricesActionEvents.logPriceSelected(
       trafficSource,

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
-import { usePressGuard } from '@/shared/kit/pressGuard';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { SpinnerButton, type SpinnerButtonProps } from '@/shared/ui/SpinnerButton';
@@ -9,19 +8,16 @@ type SheetSelectButtonProps = Pick<SpinnerButtonProps, 'spinnerLocation' | 'test
   onSelect: () => void;
 };
 
-/** Starts the booking of the rate that a sheet is about, once. */
-export const SheetSelectButton = ({ onSelect, ...button }: SheetSelectButtonProps) => {
-  const guard = usePressGuard();
-  return (
-    <SpinnerButton isCustom activeOpacity={0.6} onPress={() => guard(onSelect)} {...button}>
-      <View style={styles.button}>
-        <LmrText textStyle="lg" weight="emphasized" style={styles.title}>
-          {translate('hdb_button_select')}
-        </LmrText>
-      </View>
-    </SpinnerButton>
-  );
-};
+/** Starts the booking of the rate that a sheet is about, once: the spinner takes further presses. */
+export const SheetSelectButton = ({ onSelect, ...button }: SheetSelectButtonProps) => (
+  <SpinnerButton isCustom activeOpacity={0.6} onPress={onSelect} {...button}>
+    <View style={styles.button}>
+      <LmrText textStyle="lg" weight="emphasized" style={styles.title}>
+        {translate('hdb_button_select')}
+      </LmrText>
+    </View>
+  </SpinnerButton>
+);
 
 const styles = StyleSheet.create({
   button: {

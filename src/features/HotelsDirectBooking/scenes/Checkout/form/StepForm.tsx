@@ -1,12 +1,15 @@
 import { type Ref, useEffect, useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import { saveForm } from '@/store/actions/common';
+import { createSelector } from '@/store/createSelector';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 import { type FormHandle, FormView } from '../../../components/checkoutForms/fields/FormView';
 import { checkoutFormTemplates } from '../../../components/checkoutForms/fields/templates';
 import type { BuiltForm } from '../../../components/checkoutForms/schema/buildFormFromSpec';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
 import { useFreshStarts } from '../../../components/useFreshStarts';
 import { getExpectedCvvLength } from '../../../payment/cards/cardNumberRules';
+import { getForm } from '../../../payment/paymentSelectors';
 import { changeForm } from './changeForm';
 import { withDefaults } from './withDefaults';
 
@@ -22,6 +25,12 @@ interface StepFormProps {
 
 const untouched: FormValue = {};
 
+/** Kept for the number, as each key typed anywhere would have it checked again. */
+const getCodeLength = createSelector(
+  [(state: RootState) => getForm(state).payment?.cardToken],
+  getExpectedCvvLength,
+);
+
 /** A step's fields and what stands in them. The value lives in the store. */
 export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormProps) => {
   const dispatch = useAppDispatch();
@@ -32,9 +41,7 @@ export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormPro
     if (value !== saved) dispatch(saveForm(stepId, value));
   }, [dispatch, stepId, value, saved]);
 
-  const codeLength = useAppSelector(state =>
-    getExpectedCvvLength(state.form.payment?.cardToken as string | undefined),
-  );
+  const codeLength = useAppSelector(getCodeLength);
   // Another brand of card can make a security code wrong that was right: all fields are looked at again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   const templates = useMemo(() => ({ ...checkoutFormTemplates }), [codeLength]);

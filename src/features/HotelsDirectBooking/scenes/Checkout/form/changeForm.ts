@@ -1,14 +1,14 @@
-import get from 'es-toolkit/compat/get';
 import { setShowSaveContactNumber } from '@/store/actions/checkout';
 import { saveForm } from '@/store/actions/common';
 import type { AppThunk } from '@/store/types';
 import { phoneParseFunction, type SplitPhone } from '../../../components/checkoutForms/guest/dialCodes';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
+import { valueAt } from '../../../payment/valueAt';
 import { rememberCountry } from './billingCountry';
 
 /** The field's value is a text at first, and a record once it was touched. */
 const phoneTextOf = (value: FormValue) => {
-  const phone: unknown = get(value, 'contact.phone.phoneNumber');
+  const phone: unknown = valueAt(value, 'contact.phone.phoneNumber');
   return typeof phone === 'string' ? phone : phoneParseFunction(phone as SplitPhone | undefined);
 };
 

@@ -1,10 +1,10 @@
-import get from 'es-toolkit/compat/get';
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
 import {
   type ConditionValues,
   conditionFields,
 } from '../../../components/checkoutForms/schema/resolveConditions';
+import { valueAt } from '../../../payment/valueAt';
 
 /**
  * Values of the fields that decide which other fields there are, as soon as they say anything. Hidden ones decide
@@ -14,6 +14,6 @@ export const conditionValuesOf = (spec: StepSchema, value: FormValue): Condition
   const fields = spec.properties as Record<string, FieldSchema | undefined> | undefined;
   const values = conditionFields(spec)
     .filter(name => !fields?.[name]?.['x-display-options']?.hidden)
-    .map(name => [name, get(value, name) ?? fields?.[name]?.default] as const);
+    .map(name => [name, valueAt(value, name) ?? fields?.[name]?.default] as const);
   return Object.fromEntries(values.filter(([, said]) => said));
 };

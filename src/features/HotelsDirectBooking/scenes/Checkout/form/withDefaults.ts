@@ -1,12 +1,10 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
-
-const isRecord = (value: unknown): value is FormValue =>
-  typeof value === 'object' && value !== null && !Array.isArray(value) && !(value instanceof Date);
 
 const fillIn = (saved: unknown, defaults: unknown): unknown => {
   if (saved === undefined) return defaults;
-  if (isRecord(saved) && isRecord(defaults)) return withDefaults(saved, defaults);
+  if (isPlainObject(saved) && isPlainObject(defaults)) return withDefaults(saved, defaults);
   if (Array.isArray(saved) && Array.isArray(defaults)) {
     const items = saved.map(item => fillIn(item, defaults[0]));
     return items.some((item, index) => item !== saved[index]) ? items : saved;

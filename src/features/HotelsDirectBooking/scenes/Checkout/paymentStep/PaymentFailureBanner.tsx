@@ -2,12 +2,12 @@ import { View } from 'react-native';
 import { LmrBannerAlert } from '@/shared/kit/LmrBannerAlert';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
-import { PAYMENT_FAILURE } from '../../../payment/booking/bookingErrors';
+import { wasCardRefused } from '../../../payment/booking/bookingErrors';
 import { getPaymentErrorReasonType } from '../../../payment/paymentErrorReason';
 
 /** Why the card wasn't charged, unless that is told at one of its fields. */
 export const PaymentFailureBanner = () => {
-  const hasFailed = useAppSelector(({ booking }) => booking.result.error === PAYMENT_FAILURE);
+  const hasFailed = useAppSelector(wasCardRefused);
   const { display_option, key } = useAppSelector(getPaymentErrorReasonType);
   if (!hasFailed || display_option === 'INLINE') return null;
   return (

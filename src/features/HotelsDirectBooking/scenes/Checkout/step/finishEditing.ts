@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit/promise/delay';
 import { Keyboard } from 'react-native';
 import type { RootState } from '@/store/rootReducer';
 import type { AppStore } from '@/store/types';
@@ -26,6 +27,6 @@ const endOfEmailCheck = async (store: AppStore, onSlow: () => void) => {
  */
 export const finishEditing = async (store: AppStore, onSlowEmailCheck: () => void): Promise<void> => {
   Keyboard.dismiss();
-  await new Promise(resolve => setTimeout(resolve, REPORT_TIME));
+  await delay(REPORT_TIME);
   await endOfEmailCheck(store, onSlowEmailCheck);
 };

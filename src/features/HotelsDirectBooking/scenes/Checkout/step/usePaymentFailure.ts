@@ -1,7 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { clearBookingErrors, PAYMENT_FAILURE } from '../../../payment/booking/bookingErrors';
+import { clearBookingErrors, wasCardRefused } from '../../../payment/booking/bookingErrors';
 import { getPaymentErrorReasonType } from '../../../payment/paymentErrorReason';
 import type { StepScroll } from './useStepScroll';
 
@@ -9,7 +9,7 @@ import type { StepScroll } from './useStepScroll';
 export const usePaymentFailure = (scroll: StepScroll) => {
   const dispatch = useAppDispatch();
   const [fieldNotModifiedOnPaymentError, changeModifiedOnPaymentError] = useState(true);
-  const hasFailed = useAppSelector(({ booking }) => booking.result.error === PAYMENT_FAILURE);
+  const hasFailed = useAppSelector(wasCardRefused);
   const { display_option, field = '' } = useAppSelector(getPaymentErrorReasonType);
   const wouldFailAgain = hasFailed && fieldNotModifiedOnPaymentError;
 

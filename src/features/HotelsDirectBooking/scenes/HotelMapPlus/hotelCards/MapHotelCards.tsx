@@ -1,9 +1,9 @@
 import { goToHotelDetails } from '@/app/navigation';
-import { getDaysDifference } from '@/platform/dates';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
-import { PRICE_BUCKETS } from '@/store/constants';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { SearchResultHotel } from '@/store/model/search';
+import { getNightType } from '@/store/selectors/prices';
+import { nightsOr } from '@/store/selectors/stayDates';
 import { handOverOfMapHotel } from '../../../components/hotelDetailsHandOver';
 import { mapEvents } from '../mapEvents';
 import type { MapVisit } from '../visit/MapVisit';
@@ -18,8 +18,8 @@ export const MapHotelCards = ({ state, visit }: MapHotelCardsProps) => {
   const { hotels = [], searchStatus } = found.results;
   const { checkin, checkout } = search;
   const store = useAppStore();
-  const nightType = useAppSelector(({ filters }) => filters[PRICE_BUCKETS]?.nightType);
-  const nights = checkin && checkout ? getDaysDifference(checkin, checkout) : 1;
+  const nightType = useAppSelector(getNightType);
+  const nights = nightsOr(1)(checkin, checkout);
 
   /** Of the card in the middle, whichever is pressed. */
   const openDetail = () => {

@@ -1,5 +1,6 @@
 import type { ScrollAnchor } from '@/store/slices/hotelStatic';
-import { anchorTabs, coveredHeight, tabInView } from './anchorTabs';
+import { coveredHeight } from '../../../components/subPage/scrollHotelDetails';
+import { anchorTabs, tabInView } from './anchorTabs';
 
 test.each<[string, ScrollAnchor[], string]>([
   [

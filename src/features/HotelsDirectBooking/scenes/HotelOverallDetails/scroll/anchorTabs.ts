@@ -1,15 +1,10 @@
-import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { headerBarHeight } from '@/shared/ui/commonStyles';
-import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import type { ScrollAnchor } from '@/store/slices/hotelStatic';
+import { coveredHeight } from '../../../components/subPage/scrollHotelDetails';
 import type { AnchorTab } from '../header/HotelDetailsHeaderBar';
 
 /** How far from the top of the page its parts begin. */
 export type AnchorPlaces = Partial<Record<ScrollAnchor, number>>;
-
-/** The header with its tabs covers so much of the page. */
-export const coveredHeight = () => getStatusBarHeight() + headerBarHeight + 1.5 * tokens.spacingLg;
 
 /** Where there are reviews, the last tab leads to everything that follows them. */
 const tabsWithReviews = {

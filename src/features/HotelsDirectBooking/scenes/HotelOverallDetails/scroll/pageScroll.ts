@@ -3,7 +3,8 @@ import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'rea
 import { setHotelScrollAnchor } from '@/store/actions/hotel';
 import type { ScrollAnchor, SectionView } from '@/store/slices/hotelStatic';
 import type { AppStore } from '@/store/types';
-import { type AnchorPlaces, coveredHeight } from './anchorTabs';
+import { coveredHeight } from '../../../components/subPage/scrollHotelDetails';
+import type { AnchorPlaces } from './anchorTabs';
 
 /** Room left above the prices, so that what comes before them can be seen, too. */
 const ROOM_ABOVE_PRICES = Platform.OS === 'ios' ? 80 : 85;

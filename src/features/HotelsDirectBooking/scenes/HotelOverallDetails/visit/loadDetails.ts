@@ -51,11 +51,6 @@ export const loadDetails =
     dispatch(fetchSimilarHotels(query));
   };
 
-/** For when the host says that prices have changed. */
-export const refreshPrices = (): AppThunk => (dispatch, getState) => {
-  dispatch(getPrices(pageQuery(getState()), true, createUuid()));
-};
-
 export type Stay = Required<
   Pick<QueryParameters, 'adults' | 'rooms' | 'checkinDate' | 'checkoutDate' | 'childrenAges'>
 >;

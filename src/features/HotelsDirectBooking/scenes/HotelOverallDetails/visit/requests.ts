@@ -8,7 +8,7 @@ import type { SearchEntity } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getSearchEntity, queryFilters } from '@/store/selectors/dayView';
 import { getSearchId } from '@/store/slices/searchId';
-import { chosenPoint } from '../components/location/measuredFrom';
+import { chosenPoint, searchedPoint } from '../components/location/measuredFrom';
 import { pageQuery } from './pageQuery';
 
 /** These endpoints know languages by their short names. */
@@ -18,7 +18,7 @@ const shortCulture = { ...requestCulture, locale: culture.locale };
 const pointOfInterest = (filters: AppliedFilter[], entity: SearchEntity): string => {
   const chosen = chosenPoint(filters);
   if (chosen && chosen.id !== 'citycenter') return chosen.id;
-  return (entity.levelOfEntityType === 'POI' && entity.entity_id) || '';
+  return searchedPoint(entity);
 };
 
 export const nearbyRequest = (

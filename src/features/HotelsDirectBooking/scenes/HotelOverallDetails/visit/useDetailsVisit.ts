@@ -2,17 +2,18 @@ import { useEffect, useRef, useState } from 'react';
 import { hostEvents } from '@/platform/host/hostEvents';
 import { fetchNearbyMapInfo } from '@/services/actions/aroundTheHotel';
 import { getGeneralHotels } from '@/services/actions/recommendedHotels';
+import { useOnce } from '@/shared/kit/useOnce';
 import { clearHotelScrollAnchors } from '@/store/actions/hotel';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { getFinishedHotelPrices } from '@/store/selectors/prices';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppStore } from '@/store/types';
+import { loadPrices } from '../../../components/rates/loadPrices';
 import { detailsEvents, type ViewedEventOrigin } from '../detailsEvents';
 import { keepVisit } from './keepVisit';
-import { loadDetails, openDetails, refreshPrices } from './loadDetails';
+import { loadDetails, openDetails } from './loadDetails';
 import { pageQuery } from './pageQuery';
 import { nearbyRequest, recommendationsRequest } from './requests';
-import { useOnce } from './useOnce';
 
 /** Asks for recommended hotels once the search has an id, unless the results handed some over. */
 const useRecommendations = ({ dispatch, getState }: AppStore) => {
@@ -40,7 +41,7 @@ export const useDetailsVisit = (screenIsInForeground: boolean, dayViewPrice?: nu
 
   useEffect(() => {
     dispatch(openDetails());
-    const subscription = hostEvents.addListener('onPriceChanged', () => dispatch(refreshPrices()));
+    const subscription = hostEvents.addListener('onPriceChanged', () => dispatch(loadPrices(true)));
     return () => {
       subscription.remove();
       dispatch(clearHotelScrollAnchors());

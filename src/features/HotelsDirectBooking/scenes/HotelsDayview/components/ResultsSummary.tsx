@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { Animated, Dimensions, Platform, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { reporterOf } from '@/analytics/screenEvents';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import { LiveText } from '@/shared/kit/LiveText';
@@ -10,9 +10,8 @@ import { getThemeAttributes, useLmrTheme } from '@/shared/kit/theme';
 import { tokens } from '@/shared/kit/tokens';
 import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
-import { headerBarHeight } from '@/shared/ui/commonStyles';
-import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import { DEFAULT_SORT } from '@/store/slices/filterSortType';
+import { highestSheet } from '../../../components/useSharedSheet';
 import { AboutResultsSheet } from './AboutResultsSheet';
 import { useSearchingPartner } from './useSearchingPartner';
 
@@ -31,13 +30,6 @@ export type ResultsSummaryProps = {
   /** Gives the screen's bottom sheet its height and content. */
   getRenderContent: (height: number, content: ReactElement) => void;
 };
-
-/** The sheet leaves the search header free. */
-const sheetHeight = () =>
-  Dimensions.get('window').height -
-  (Platform.OS === 'ios' ? getStatusBarHeight() : 0) -
-  headerBarHeight -
-  11.25 * tokens.spacingSm;
 
 const useHeaderColors = () => {
   const themed = getThemeAttributes(
@@ -80,7 +72,7 @@ export const ResultsSummary = ({
     reporterOf(hotelDayViewPageKey).log('PricesInfo_Tapped');
     openBottomSheet();
     getRenderContent(
-      sheetHeight(),
+      highestSheet(),
       <AboutResultsSheet sortedBest={selectedSortType === DEFAULT_SORT} onClose={closeBottomSheet} />,
     );
   };

@@ -1,8 +1,8 @@
 import { memo, type Ref, useImperativeHandle, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { useListInSheet } from '@/shared/kit/listInSheet';
-import { PRICE_BUCKETS } from '@/store/constants';
 import { useAppSelector } from '@/store/hooks';
+import { getNightType } from '@/store/selectors/prices';
 import { getNights } from '@/store/selectors/stayDates';
 import { isWholeStayPrice } from '../../../components/hotelCard/hotelCardRules';
 import { HORIZONTAL_NAV_IDS } from '../../../components/nearbyPlaceTypes';
@@ -47,8 +47,7 @@ type PlacesListProps = {
 export const PlacesList = ({ ref, places, selectedId, coveredHeight, onPress }: PlacesListProps) => {
   const inSheet = useListInSheet();
   const list = useRef<FlatList<Place>>(null);
-  const nightType = useAppSelector(state => state.filters[PRICE_BUCKETS]?.nightType);
-  const isWholeStay = isWholeStayPrice(nightType, useAppSelector(getNights));
+  const isWholeStay = isWholeStayPrice(useAppSelector(getNightType), useAppSelector(getNights));
 
   const scrollTo = (wanted: string | undefined, animated: boolean) => {
     const index = places.findIndex(({ id }) => id === wanted);

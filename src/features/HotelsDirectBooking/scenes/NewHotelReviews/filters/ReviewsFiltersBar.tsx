@@ -1,13 +1,11 @@
-import { Platform, ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
 import { tokens } from '@/shared/kit/tokens';
-import { headerBarHeight } from '@/shared/ui/commonStyles';
-import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import { setReviewsFilters } from '@/store/actions/reviews';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppliedReviewFilter, ReviewFilterGroup } from '@/store/model/reviews';
 import { reviewsEvents } from '../../../components/reviews/reviewsEvents';
-import type { SheetOperations } from '../../../components/useSharedSheet';
+import { highestSheet, type SheetOperations } from '../../../components/useSharedSheet';
 import { FilterOptions } from './FilterOptions';
 import { filtersForOption, filtersForTag, isSelectGroup, optionInForce, selectedTag } from './reviewFilters';
 import { TagsFilter } from './TagsFilter';
@@ -15,11 +13,8 @@ import { TagsFilter } from './TagsFilter';
 const ROW_HEIGHT = 56;
 
 /** As high as the options are, but the page's header stays in sight. */
-const sheetHeight = (options: number, windowHeight: number) => {
-  const statusBar = Platform.OS === 'ios' ? getStatusBarHeight() : 0;
-  const highest = windowHeight - statusBar - headerBarHeight - 11.25 * tokens.spacingSm;
-  return Math.min(ROW_HEIGHT * (options + 1) + tokens.spacingBase, highest);
-};
+const sheetHeight = (options: number) =>
+  Math.min(ROW_HEIGHT * (options + 1) + tokens.spacingBase, highestSheet());
 
 type ReviewsFiltersBarProps = { groups: ReviewFilterGroup[]; sheet: SheetOperations };
 
@@ -27,7 +22,6 @@ type ReviewsFiltersBarProps = { groups: ReviewFilterGroup[]; sheet: SheetOperati
 export const ReviewsFiltersBar = ({ groups, sheet }: ReviewsFiltersBarProps) => {
   const dispatch = useAppDispatch();
   const applied = useAppSelector(state => state.reviewsFilters);
-  const { height: windowHeight } = useWindowDimensions();
   const tags = groups.find(({ type }) => type === 'tags');
 
   const apply = (type: string, id: string, filters: AppliedReviewFilter[]) => {
@@ -42,7 +36,7 @@ export const ReviewsFiltersBar = ({ groups, sheet }: ReviewsFiltersBarProps) => 
     };
     sheet.openBottomSheet();
     sheet.getRenderContent(
-      sheetHeight(group.values.length, windowHeight),
+      sheetHeight(group.values.length),
       <FilterOptions
         key={group.type}
         group={group}

@@ -8,6 +8,10 @@ import { ICON_MAPPING } from '../../../../components/nearbyPlaceTypes';
 export const chosenPoint = (filters: AppliedFilter[]) =>
   filters.find(({ type, poi }) => type === POI && poi)?.poi;
 
+/** The id of the point of interest that was searched; empty for a city. */
+export const searchedPoint = ({ levelOfEntityType, entity_id }: SearchEntity): string =>
+  (levelOfEntityType === 'POI' && entity_id) || '';
+
 /** The icon of the place that the hotel's distance is measured from: the city centre, unless another was chosen. */
 export const iconOfDistance = (filters: AppliedFilter[]): IconName => {
   const point = chosenPoint(filters);
@@ -17,4 +21,4 @@ export const iconOfDistance = (filters: AppliedFilter[]): IconName => {
 
 /** The id of that place on the map; empty for the city centre. A searched point of interest wins over a chosen one. */
 export const placeOfDistance = (filters: AppliedFilter[], entity: SearchEntity): string =>
-  (entity.levelOfEntityType === 'POI' && entity.entity_id) || chosenPoint(filters)?.id || '';
+  searchedPoint(entity) || chosenPoint(filters)?.id || '';
