@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
-import { RoomFilterChips } from '@/features/HotelsDirectBooking/components/RoomFilterChips';
+import { RoomFilterChips } from '@/features/HotelsDirectBooking/components/rates/RoomFilterChips';
 import { MetaPriceConsistencyModal } from '@/features/HotelsDirectBooking/scenes/HotelOverallDetails/components/MetaPriceConsistencyModal/MetaPriceConsistencyModal';
 import { ReviewsBar } from '@/features/HotelsDirectBooking/scenes/HotelOverallDetails/components/reviewsBar/ReviewsBar';
 import { SocialScrapbook } from '@/features/HotelsDirectBooking/scenes/HotelOverallDetails/components/SocialScrapbook';

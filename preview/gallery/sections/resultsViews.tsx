@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
-import { ProgressBar } from '@/features/HotelsDirectBooking/components/ProgressBar';
+import { ProgressBar } from '@/features/HotelsDirectBooking/components/page/ProgressBar';
 import { AboutResultsBanner } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/AboutResultsBanner';
 import { AboutResultsSheet } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/AboutResultsSheet';
 import { DirectDiscountBanner } from '@/features/HotelsDirectBooking/scenes/HotelsDayview/components/DirectDiscountBanner';

@@ -13,7 +13,7 @@ import { POI } from '@/store/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { SearchParameters, SearchResults } from '@/store/model/search';
 import { DEFAULT_SORT } from '@/store/slices/filterSortType';
-import { panelColumn } from '../panelColumn';
+import { panelColumn } from '../page/panelColumn';
 import { ClearButton } from './ClearButton';
 import { FilterApplyFooter } from './FilterApplyFooter';
 import { FiltersList } from './FiltersList';

@@ -18,7 +18,7 @@ import {
 } from 'react-native';
 import { isMotionReduced } from '@/shared/kit/motion';
 import { cellInView } from '../hotelCard/galleryCells';
-import { offsetFromLeft, offsetFromStart } from '../offsetFromStart';
+import { offsetFromLeft, offsetFromStart } from '../page/offsetFromStart';
 
 type PagedRowProps = {
   cellCount: number;

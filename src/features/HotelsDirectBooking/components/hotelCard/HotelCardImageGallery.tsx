@@ -22,7 +22,7 @@ import { colors, photoShade, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
 import type { PLACEMENT_TYPEENUM } from '@/store/constants';
-import { offsetFromStart } from '../offsetFromStart';
+import { offsetFromStart } from '../page/offsetFromStart';
 import { cellInView, type GalleryCell, galleryCells } from './galleryCells';
 import { ImageCountDots } from './ImageCountDots';
 

@@ -6,7 +6,7 @@ import { LoadingPlaceholder } from '@/shared/kit/LoadingPlaceholder';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { HotelCardCoupon, HotelCardCug } from '@/store/model/search';
-import { OldPrice, PriceLine } from '../PriceLine';
+import { OldPrice, PriceLine } from '../rates/PriceLine';
 import { oldPriceOf, type PriceStage, priceSlot, priceSuffix } from './hotelCardRules';
 
 const loadingPictures = {

@@ -3,7 +3,7 @@ import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { HotelRateFeature } from '@/store/model/search';
-import { inkByName } from '../inkByName';
+import { inkByName } from '../rates/inkByName';
 
 /** A line ends after the dot between two features, never within one. */
 const SEPARATOR = '\u00A0\u00A0•  ';

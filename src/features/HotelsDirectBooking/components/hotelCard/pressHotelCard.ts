@@ -8,8 +8,8 @@ import { hotelDayViewPageKey, hotelsBrowsedKey } from '@/platform/screenKeys';
 import type { SearchResultHotel } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getFirstPageHotels } from '@/store/selectors/dayView';
-import { handOverOfCard } from '../hotelDetailsHandOver';
 import type { HotelCardContainerProps } from './hotelCardProps';
+import { handOverOfCard } from './hotelDetailsHandOver';
 
 type PressedCard = HotelCardContainerProps;
 

@@ -5,9 +5,9 @@ import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { useAppSelector } from '@/store/hooks';
 import type { BedType, RoomFilter, RoomType } from '@/store/model/prices';
 import { getNightType } from '@/store/selectors/prices';
-import type { SheetContent } from '../ContentSheet';
-import { RoomFilterChips } from '../RoomFilterChips';
+import type { SheetContent } from '../page/ContentSheet';
 import { RatesUnavailable } from './RatesUnavailable';
+import { RoomFilterChips } from './RoomFilterChips';
 import { RoomTypeCard } from './roomTypes/RoomTypeCard';
 
 type AvailableDealsContainerProps = {

@@ -4,7 +4,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { hotelsPicture } from '../hotelsPicture';
+import { hotelsPicture } from '../page/hotelsPicture';
 
 /** Nobody has a room for this stay. */
 export const RatesUnavailable = () => {

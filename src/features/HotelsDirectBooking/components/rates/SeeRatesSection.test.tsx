@@ -14,7 +14,7 @@ import {
 import type { Prices, RateItem } from '@/store/model/prices';
 import { createTestStore } from '@/store/testing';
 import { pricesOf, rateOf } from '@/testing/samples';
-import { KnownFromList } from '../knownFromList';
+import { KnownFromList } from './knownFromList';
 import { SeeRatesSection } from './SeeRatesSection';
 
 const bookedHere = pricesOf([rateOf({ partner: { partnerId: 'd_ni', name: 'Nido', logo: 'nido.png' } })]);

@@ -12,7 +12,7 @@ import { useScreenReader } from '@/shared/kit/useScreenReader';
 import { ValueBar } from '@/shared/kit/ValueBar';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import { cardMargin } from '../hotelCard/cardSize';
-import { offsetFromStart } from '../offsetFromStart';
+import { offsetFromStart } from '../page/offsetFromStart';
 import { RecommendHotelCard, type RecommendHotelCardProps } from './RecommendHotelCard';
 import { photoWidth } from './RecommendHotelPhoto';
 

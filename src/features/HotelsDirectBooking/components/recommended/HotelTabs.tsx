@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
 import { tokens } from '@/shared/kit/tokens';
-import { offsetFromLeft } from '../offsetFromStart';
+import { offsetFromLeft } from '../page/offsetFromStart';
 
 type HotelTabsProps<Type extends string> = {
   tabs: readonly { type: Type; tabName: string }[];

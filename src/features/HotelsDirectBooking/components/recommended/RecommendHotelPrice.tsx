@@ -5,7 +5,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import { priceSuffix } from '../hotelCard/hotelCardRules';
-import { OldPrice, PriceLine } from '../PriceLine';
+import { OldPrice, PriceLine } from '../rates/PriceLine';
 
 type RecommendHotelPriceProps = { hotel: RecommendedHotel; isWholeStay: boolean };
 

@@ -13,7 +13,7 @@ import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import type { HolidaysState } from '@/store/slices/holidays';
 import type { IndiciativePricingState } from '@/store/slices/indiciativePricing';
-import { panelColumn } from '../panelColumn';
+import { panelColumn } from '../page/panelColumn';
 import type { CloseRequestObserver } from './CloseRequestObserverImpl';
 import { listHolidays, markHolidays, markPrices, medianPriceOf } from './calendar/calendarMarks';
 import {

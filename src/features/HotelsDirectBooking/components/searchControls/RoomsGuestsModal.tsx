@@ -5,7 +5,7 @@ import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { Rule } from '@/shared/kit/Rule';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
-import { panelColumn } from '../panelColumn';
+import { panelColumn } from '../page/panelColumn';
 import { ChildrenAgesPicker } from './ChildrenAgesPicker';
 import type { CloseRequestObserver } from './CloseRequestObserverImpl';
 import { rememberedAges, writeChildrenAges } from './guests/childrenAges';

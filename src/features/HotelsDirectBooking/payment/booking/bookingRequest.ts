@@ -3,12 +3,12 @@ import type { CardToTokenise, TokenisedCardDetail } from '@/platform/host/Braint
 import type { StoredCard } from '@/store/model/cards';
 import type { FormValues } from '@/store/slices/form';
 import type { Services } from '@/store/types';
-import { splitPhoneNumber } from '../../components/checkoutForms/guest/dialCodes';
 import { getCardType } from '../cards/getCardType';
 import { lastFourDigits } from '../cards/lastFourDigits';
 import { tokenizeCard, tokenizeCardDetails } from '../cards/tokeniser';
 import type { Journey } from '../monitorPayment';
 import type { SavedFieldOptions } from '../paymentSelectors';
+import { splitPhoneNumber } from '../phone/dialCodes';
 import type { PaymentValues, PhoneRecord, SavedForm } from '../savedForm';
 import { valueAt, withValueAt } from '../valueAt';
 import { bookingEvents } from './bookingEvents';

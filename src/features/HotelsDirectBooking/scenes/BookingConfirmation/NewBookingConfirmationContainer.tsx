@@ -4,7 +4,7 @@ import { identityManager } from '@/services/identityManager';
 import { useBackButton } from '@/shared/kit/pageInFront';
 import { BookingStatus } from '@/store/constants';
 import { useAppSelector, useAppStore } from '@/store/hooks';
-import { useLastRate } from '../../components/useLastRate';
+import { useLastRate } from '../../components/rates/useLastRate';
 import { useIsCancelled } from '../../payment/booking/cancelledBookings';
 import { BeingBookedWithView } from './BeingBookedWithView';
 import { viewOf } from './bookingOutcomes';

@@ -5,7 +5,7 @@ import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
 import { PageInFront, useBackButton } from '@/shared/kit/pageInFront';
 import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
-import { useLastRate } from '../../components/useLastRate';
+import { useLastRate } from '../../components/rates/useLastRate';
 import { checkoutEvents, getAnalyticsEventPrefix } from './checkoutEvents';
 import { navigateBack } from './checkoutSession';
 import { isConfigurationLoaded, isRateGone } from './checkoutState';

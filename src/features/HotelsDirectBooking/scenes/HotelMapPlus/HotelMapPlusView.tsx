@@ -8,7 +8,7 @@ import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
-import { ContentSheet, type ContentSheetHandle } from '../../components/ContentSheet';
+import { ContentSheet, type ContentSheetHandle } from '../../components/page/ContentSheet';
 import { ExploreButton, exploreTitle } from './explore/ExploreButton';
 import { getMapPoiFilterGroups } from './explore/getMapPoiFilterGroups';
 import { MapPoiCard } from './explore/MapPoiCard';

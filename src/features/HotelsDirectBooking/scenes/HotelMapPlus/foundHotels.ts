@@ -1,7 +1,7 @@
 import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { LocatedPlace } from '@/store/model/poi';
 import type { SearchEntity, SearchResults } from '@/store/model/search';
-import { PAGE_SIZE } from '../../components/hotelSearchRequest';
+import { PAGE_SIZE } from '../../components/searchControls/hotelSearchRequest';
 
 /** What the store knows of the searches. */
 export interface Found {

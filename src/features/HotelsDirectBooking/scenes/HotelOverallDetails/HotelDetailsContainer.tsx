@@ -3,7 +3,7 @@ import { AppStateRefreshWrapper } from '@/app/AppStateRefreshWrapper';
 import { nameInCrashReports } from '@/app/crashReport';
 import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
 import type { HotelDetailsNavigation } from '@/app/payloads';
-import { KnownFromList } from '../../components/knownFromList';
+import { KnownFromList } from '../../components/rates/knownFromList';
 import { HotelOverallDetailsView } from './HotelOverallDetailsView';
 import { useDetailsVisit } from './visit/useDetailsVisit';
 

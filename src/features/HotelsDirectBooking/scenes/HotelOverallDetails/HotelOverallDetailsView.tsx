@@ -10,7 +10,7 @@ import { useLatest } from '@/shared/kit/useLatest';
 import { translate } from '@/shared/translations/translate';
 import { ensureHttps } from '@/shared/ui/ensureHttps';
 import { useAppSelector, useAppStore } from '@/store/hooks';
-import { ContentSheet, type ContentSheetHandle } from '../../components/ContentSheet';
+import { ContentSheet, type ContentSheetHandle } from '../../components/page/ContentSheet';
 import { MetaPriceConsistencyModal } from './components/MetaPriceConsistencyModal/MetaPriceConsistencyModal';
 import { SaveHotelOnboarding } from './components/SaveHotelOnboarding';
 import type { ViewedEventOrigin } from './detailsEvents';

@@ -1,6 +1,6 @@
 import { omit } from 'es-toolkit/object/omit';
 import type { HostProperties, HotelDetailsLink, HotelDetailsOpening } from '@/app/payloads';
-import { readStay } from '../../components/readStay';
+import { readStay } from '../../components/searchControls/readStay';
 
 const linkKeys = [
   'hotelid',

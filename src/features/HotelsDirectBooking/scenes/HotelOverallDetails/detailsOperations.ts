@@ -12,7 +12,7 @@ import {
 import type { FromHotelDetails } from '@/app/payloads';
 import { HOTEL_DETAILS_IMAGE_DATA_SOURCE_NAME } from '@/store/constants';
 import type { ScrollAnchor } from '@/store/slices/hotelStatic';
-import type { ContentSheetHandle, SheetContent } from '../../components/ContentSheet';
+import type { ContentSheetHandle, SheetContent } from '../../components/page/ContentSheet';
 import type { ViewedEventOrigin } from './detailsEvents';
 import type { BedTypeSheetHandle } from './rooms/BedTypeSheet';
 import type { PageScroll } from './scroll/pageScroll';

@@ -4,7 +4,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';
 import type { RateItem } from '@/store/model/prices';
-import { OldPrice, PriceLine } from '../../components/PriceLine';
+import { OldPrice, PriceLine } from '../../components/rates/PriceLine';
 
 type RatePriceColumnProps = {
   rate: RateItem;

@@ -6,7 +6,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { panelColumn } from '../../components/panelColumn';
+import { panelColumn } from '../../components/page/panelColumn';
 import type { MapApplication } from './mapApplications';
 
 type ApplicationSheetProps = {

@@ -3,8 +3,8 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { colors } from '@/shared/kit/tokens';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
-import { backButton } from '../../components/backButton';
-import { LostConnectionView } from '../../components/LostConnectionView';
+import { backButton } from '../../components/page/backButton';
+import { LostConnectionView } from '../../components/page/LostConnectionView';
 import { TaxiCardView } from './TaxiCardView';
 import { isBlank, type TaxiCard } from './taxiCard';
 

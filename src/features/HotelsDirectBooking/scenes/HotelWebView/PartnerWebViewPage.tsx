@@ -8,7 +8,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { colors } from '@/shared/kit/tokens';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
 import { SafeArea } from '@/shared/ui/SafeArea';
-import { ProgressBar } from '../../components/ProgressBar';
+import { ProgressBar } from '../../components/page/ProgressBar';
 import { HistoryButtons } from './HistoryButtons';
 import { prefillScript } from './prefillScript';
 import { staysInside, type WebRequest } from './staysInside';

@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit/object/omit';
 import type { HostProperties, ResultsLink, ResultsOpening } from '@/app/payloads';
 import type { SearchParameters } from '@/store/model/search';
-import { readStay } from '../../components/readStay';
+import { readStay } from '../../components/searchControls/readStay';
 
 const searchKeys = [
   'placeid',

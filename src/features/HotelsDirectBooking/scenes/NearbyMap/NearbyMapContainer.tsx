@@ -3,7 +3,7 @@ import { nameInCrashReports } from '@/app/crashReport';
 import { goToHotelDetails, popPage } from '@/app/navigation';
 import type { FromHotelDetails, NearbyMapNavigation } from '@/app/payloads';
 import { useAppSelector, useAppStore } from '@/store/hooks';
-import { handOverOfNearbyHotel } from '../../components/hotelDetailsHandOver';
+import { handOverOfNearbyHotel } from '../../components/hotelCard/hotelDetailsHandOver';
 import { scrollHotelDetails } from '../../components/subPage/scrollHotelDetails';
 import { NearbyMapView } from './NearbyMapView';
 import { nearbyMapEvents } from './nearbyMapEvents';

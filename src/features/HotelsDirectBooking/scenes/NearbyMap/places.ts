@@ -1,7 +1,7 @@
 import type { Coordinates } from '@/store/model/hotel';
 import type { NearbyPlaces, NearbyPoi, NearbyTransportation } from '@/store/model/poi';
 import type { SimilarHotel } from '@/store/model/recommendations';
-import { HORIZONTAL_NAV_IDS } from '../../components/nearbyPlaceTypes';
+import { HORIZONTAL_NAV_IDS } from '../../components/hotelContent/nearbyPlaceTypes';
 
 const { THINGS_TO_DO, TRANSPORTATIONS, NEARBY_HOTELS } = HORIZONTAL_NAV_IDS;
 

@@ -1,5 +1,9 @@
+import {
+  dialCodes,
+  lumoraCompatiblePhoneTransformer,
+  phoneTransformer,
+} from '../../../payment/phone/dialCodes';
 import { DateOfBirthField } from '../guest/DateOfBirthField';
-import { dialCodes, lumoraCompatiblePhoneTransformer, phoneTransformer } from '../guest/dialCodes';
 import { EmailField } from '../guest/EmailField';
 import { GuestNamesList } from '../guest/GuestNamesList';
 import { NationalityField } from '../guest/NationalityField';

@@ -11,7 +11,12 @@ import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { translate } from '@/shared/translations/translate';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { SafeArea } from '@/shared/ui/SafeArea';
-import { convertDefaultDialCodeToLumora, dialCodes, type KitPhone, withDialingCode } from './dialCodes';
+import {
+  convertDefaultDialCodeToLumora,
+  dialCodes,
+  type KitPhone,
+  withDialingCode,
+} from '../../../payment/phone/dialCodes';
 import { useFlags } from './useFlags';
 
 interface DialingCodePickerProps {

@@ -12,11 +12,11 @@ import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { SemiModal } from '@/shared/ui/SemiModal';
 import { Toast } from '@/shared/ui/Toast';
-import { guestTitle } from '../../guestTitle';
 import type { ListProperties } from '../fields/fieldProperties';
 import { focusNameOf, useFocusEntry } from '../fields/useFocusEntry';
 import { GuestGuidelinesModal } from './GuestGuidelinesModal';
 import { guestNamesEvents } from './guestNamesEvents';
+import { guestTitle } from './guestTitle';
 
 /** There is a text of its own for each number below ten. */
 const roomIsFull = (maxGuests: number) =>

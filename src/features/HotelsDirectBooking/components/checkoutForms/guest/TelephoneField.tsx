@@ -8,8 +8,8 @@ import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { tokens } from '@/shared/kit/tokens';
 import { widths } from '@/shared/kit/widths';
 import { keepLeftToRight } from '@/shared/kit/writingDirection';
+import type { DialCodeRecord, SplitPhone } from '../../../payment/phone/dialCodes';
 import type { FieldProperties } from '../fields/fieldProperties';
-import type { DialCodeRecord, SplitPhone } from './dialCodes';
 import { useTypedPhone } from './typedPhone';
 import { useEntry } from './useEntry';
 

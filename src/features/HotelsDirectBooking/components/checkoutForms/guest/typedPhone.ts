@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { maskWhileTyping } from '@/shared/kit/PatternMask';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
-import { type SplitPhone, splitPhoneNumber } from './dialCodes';
+import { type SplitPhone, splitPhoneNumber } from '../../../payment/phone/dialCodes';
 
 const INTERNATIONAL = /^(\+|00)/;
 

@@ -10,7 +10,7 @@ import { CugBadgePlus } from '@/shared/ui/CugBadgePlus';
 import { DISCOUNT_TYPE } from '@/store/constants';
 import type { NightType } from '@/store/model/filters';
 import type { CheapestPrice } from '@/store/model/prices';
-import { OldPrice, PriceLine } from '../../PriceLine';
+import { OldPrice, PriceLine } from '../PriceLine';
 
 /** Longer amounts are written smaller: on the narrowest phone the partner's logo stands beside them. */
 const USUAL_LENGTH = 10;

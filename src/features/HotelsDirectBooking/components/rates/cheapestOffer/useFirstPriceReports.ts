@@ -2,7 +2,7 @@ import { useContext } from 'react';
 import { useOnce } from '@/shared/kit/useOnce';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { getCheapestRawPrice } from '@/store/selectors/prices';
-import { KnownFromList } from '../../knownFromList';
+import { KnownFromList } from '../knownFromList';
 import { offerStage } from './bestOffer';
 import { cheapestOfferEvents } from './cheapestOfferEvents';
 

@@ -6,7 +6,7 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { ink, tokens } from '@/shared/kit/tokens';
 import { reachAround } from '@/shared/kit/touchSize';
 import type { ScheduledPayment } from '@/store/model/prices';
-import { inkByName } from '../../inkByName';
+import { inkByName } from '../inkByName';
 
 type PayItemProps = {
   label: string;

@@ -5,7 +5,7 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
-import type { SheetContent } from '../../ContentSheet';
+import type { SheetContent } from '../../page/ContentSheet';
 import { SheetScrollView } from '../rateDetails/SheetScrollView';
 
 export type DirectLabelProps = {

@@ -6,8 +6,8 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { reachAround } from '@/shared/kit/touchSize';
 import type { NightType } from '@/store/model/filters';
 import type { Rate } from '@/store/model/prices';
-import { OldPrice, PriceLine } from '../../PriceLine';
 import { cugDealOf } from '../cugDealOf';
+import { OldPrice, PriceLine } from '../PriceLine';
 import { priceUnit, shownPrice } from '../shownPrice';
 
 export type RatePriceProps = {

@@ -8,7 +8,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { NightType } from '@/store/model/filters';
 import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
-import type { SheetContent } from '../../ContentSheet';
+import type { SheetContent } from '../../page/ContentSheet';
 import type { SelectClickArea } from '../choosing/roomEvents';
 import { SeparatedRow } from '../SeparatedRow';
 import { CreditCardLabel } from './CreditCardLabel';

@@ -1,6 +1,6 @@
 import { useLmrColorScheme } from '@/shared/kit/appearance';
 import type { RateFeature } from '@/store/model/prices';
-import { inkByName } from '../../inkByName';
+import { inkByName } from '../inkByName';
 import { isNeutral } from './rateFeatures';
 
 /** Gives the colour of a feature that is worth pointing out; none for the others. */

@@ -8,7 +8,7 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { splitAndReplaceToken } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
 import type { Rate, RateFeature, RatePartner } from '@/store/model/prices';
-import { inkByName } from '../../inkByName';
+import { inkByName } from '../inkByName';
 import { isNeutral } from '../rateCard/rateFeatures';
 import { PartnerSentence } from './PartnerSentence';
 

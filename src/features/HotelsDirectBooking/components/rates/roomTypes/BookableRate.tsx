@@ -2,7 +2,7 @@ import { detailsScreenName } from '@/analytics/screenEvents';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { getNightType } from '@/store/selectors/prices';
 import { getStayNights } from '@/store/selectors/stayDates';
-import type { SheetContent } from '../../ContentSheet';
+import type { SheetContent } from '../../page/ContentSheet';
 import { roomEvents, type SelectClickArea } from '../choosing/roomEvents';
 import { RoomRateCard, type RoomRateCardProps } from '../rateCard/RoomRateCard';
 import { priceBreakdownSheet, rateDetailsSheet, totalCostSheet } from './rateSheets';

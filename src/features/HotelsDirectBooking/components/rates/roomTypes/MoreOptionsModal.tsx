@@ -8,7 +8,7 @@ import { translate } from '@/shared/translations/translate';
 import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
 import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
-import { ContentSheet, type ContentSheetHandle } from '../../ContentSheet';
+import { ContentSheet, type ContentSheetHandle } from '../../page/ContentSheet';
 import { roomEvents, type SelectClickArea } from '../choosing/roomEvents';
 import { BookableRate } from './BookableRate';
 import { RoomPhotos } from './RoomPhotos';

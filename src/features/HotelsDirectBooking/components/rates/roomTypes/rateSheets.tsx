@@ -7,7 +7,7 @@ import type { Rate, RoomType } from '@/store/model/prices';
 import { getNightType, getPolicyInfo } from '@/store/selectors/prices';
 import { getNewestRate } from '@/store/selectors/rates';
 import { getStayNights } from '@/store/selectors/stayDates';
-import type { SheetContent } from '../../ContentSheet';
+import type { SheetContent } from '../../page/ContentSheet';
 import { cugDealOf } from '../cugDealOf';
 import { PriceBreakdown } from '../priceBreakdown/PriceBreakdown';
 import { TotalCostPriceBreakdownContainer } from '../priceBreakdown/TotalCostPriceBreakdownContainer';

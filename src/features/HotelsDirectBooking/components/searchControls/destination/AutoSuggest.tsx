@@ -3,7 +3,7 @@ import { logExperimentChokePoint } from '@/analytics/events/logExperimentChokePo
 import { createUuid } from '@/platform/uuid';
 import type { SearchParameters } from '@/store/model/search';
 import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
-import { SearchAgainPrompt } from '../../SearchAgainPrompt';
+import { SearchAgainPrompt } from '../../page/SearchAgainPrompt';
 import type { CloseRequestObserver } from '../CloseRequestObserverImpl';
 import { RecentSearchesProvider } from '../RecentSearchesProvider';
 import { useCloseRequests } from '../useCloseRequests';

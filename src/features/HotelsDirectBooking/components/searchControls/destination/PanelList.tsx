@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
-import { panelColumn } from '../../panelColumn';
+import { panelColumn } from '../../page/panelColumn';
 
 /** Its rows can be pressed while the keyboard is up; dragging them puts the keyboard away. */
 export const PanelList = ({ children }: { children: ReactNode }) => (

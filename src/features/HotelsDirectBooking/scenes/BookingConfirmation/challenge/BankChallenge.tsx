@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import type { PaymentAuthChallenge } from '@/store/slices/booking';
-import { LostConnectionView } from '../../../components/LostConnectionView';
+import { LostConnectionView } from '../../../components/page/LostConnectionView';
 import { selectPartial3dsModel } from '../../../payment/paymentSelectors';
 import { forward3dsResult } from '../../../payment/threeDSecure/forward3dsResult';
 import { type ChallengeAnswer, ThreeDSecureWebView } from '../../../payment/threeDSecure/ThreeDSecureWebView';

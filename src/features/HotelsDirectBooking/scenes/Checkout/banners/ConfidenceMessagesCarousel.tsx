@@ -7,7 +7,7 @@ import { colors, ink, tokens, washes } from '@/shared/kit/tokens';
 import { reachAround } from '@/shared/kit/touchSize';
 import { spokenName } from '@/shared/translations/spokenNames';
 import type { ConfidenceMessage } from '@/store/model/hotel';
-import { panelColumn } from '../../../components/panelColumn';
+import { panelColumn } from '../../../components/page/panelColumn';
 import { ConfidenceMessageItem } from './ConfidenceMessageItem';
 import { useTakingTurns } from './useTakingTurns';
 

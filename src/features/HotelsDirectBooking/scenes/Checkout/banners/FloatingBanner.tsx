@@ -6,7 +6,7 @@ import { isMotionReduced } from '@/shared/kit/motion';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useLatest } from '@/shared/kit/useLatest';
 import { spokenName } from '@/shared/translations/spokenNames';
-import { panelColumn } from '../../../components/panelColumn';
+import { panelColumn } from '../../../components/page/panelColumn';
 
 export type FloatingBannerProps = {
   show: boolean;

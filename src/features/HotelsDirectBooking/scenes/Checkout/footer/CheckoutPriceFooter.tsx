@@ -3,7 +3,7 @@ import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useAppSelector } from '@/store/hooks';
-import { panelColumn } from '../../../components/panelColumn';
+import { panelColumn } from '../../../components/page/panelColumn';
 import { RatesButton } from '../../../components/rates/RatesButton';
 import { AmountDueNow } from './AmountDueNow';
 import { amountDue } from './amountDue';

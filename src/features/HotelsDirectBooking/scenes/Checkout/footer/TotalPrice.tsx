@@ -4,7 +4,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { OldPrice } from '../../../components/PriceLine';
+import { OldPrice } from '../../../components/rates/PriceLine';
 
 type TotalPriceProps = {
   total?: string;

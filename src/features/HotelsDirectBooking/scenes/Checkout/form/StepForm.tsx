@@ -7,10 +7,10 @@ import { type FormHandle, FormView } from '../../../components/checkoutForms/fie
 import { checkoutFormTemplates } from '../../../components/checkoutForms/fields/templates';
 import type { BuiltForm } from '../../../components/checkoutForms/schema/buildFormFromSpec';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
-import { useFreshStarts } from '../../../components/useFreshStarts';
 import { getExpectedCvvLength } from '../../../payment/cards/cardNumberRules';
 import { getForm } from '../../../payment/paymentSelectors';
 import { changeForm } from './changeForm';
+import { useFreshStarts } from './useFreshStarts';
 import { withDefaults } from './withDefaults';
 
 interface StepFormProps {

@@ -1,8 +1,8 @@
 import { setShowSaveContactNumber } from '@/store/actions/checkout';
 import { saveForm } from '@/store/actions/common';
 import type { AppThunk } from '@/store/types';
-import { phoneParseFunction, type SplitPhone } from '../../../components/checkoutForms/guest/dialCodes';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
+import { phoneParseFunction, type SplitPhone } from '../../../payment/phone/dialCodes';
 import { valueAt } from '../../../payment/valueAt';
 import { rememberCountry } from './billingCountry';
 

@@ -4,9 +4,9 @@ import { PAYMENT_METHODS } from '@/store/constants';
 import { useAppSelector } from '@/store/hooks';
 import type { StepSchema } from '@/store/model/checkout';
 import { getAcceptedCardsWithNetworks } from '@/store/selectors/rates';
-import { AcceptedCards } from '../../../components/PaymentNotices/AcceptedCards';
-import { SecurePaymentNotice } from '../../../components/PaymentNotices/SecurePaymentNotice';
 import { getPaymentMethod } from '../../../payment/paymentSelectors';
+import { AcceptedCards } from '../notices/AcceptedCards';
+import { SecurePaymentNotice } from '../notices/SecurePaymentNotice';
 import { PaymentMethods } from './PaymentMethods';
 
 /** What to know before typing a card. */

@@ -7,7 +7,7 @@ import { getAdults, getRooms } from '@/store/selectors/stayDates';
 import { IconLine } from '../../../components/rates/rateCard/IconLine';
 import { withExtraBed } from '../../../components/rates/rateCard/rateFeatures';
 import { useFeatureColor } from '../../../components/rates/rateCard/useFeatureColor';
-import { roomCount } from '../../../components/staySummary';
+import { roomCount } from '../../../components/searchControls/staySummary';
 
 type FeatureListProps = {
   rate: Rate;

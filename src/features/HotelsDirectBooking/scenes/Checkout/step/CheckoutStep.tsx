@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import type { StepSchema } from '@/store/model/checkout';
 import type { Rate } from '@/store/model/prices';
 import type { FormHandle } from '../../../components/checkoutForms/fields/FormView';
-import { panelColumn } from '../../../components/panelColumn';
+import { panelColumn } from '../../../components/page/panelColumn';
 import { CheckoutDialog } from '../CheckoutDialog';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutEvents, getAnalyticsEventPrefix } from '../checkoutEvents';

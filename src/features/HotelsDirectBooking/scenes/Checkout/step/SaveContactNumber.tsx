@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { translate } from '@/shared/translations/translate';
 import { setSaveContactNumber } from '@/store/actions/checkout';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
-import { OfferToKeep } from '../../../components/PaymentNotices/OfferToKeep';
 import { checkoutEvents } from '../checkoutEvents';
+import { OfferToKeep } from '../notices/OfferToKeep';
 
 /** Offers to keep a phone number, once the traveller has changed it. */
 export const SaveContactNumber = () =>

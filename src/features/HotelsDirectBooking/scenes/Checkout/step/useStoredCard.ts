@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { SecurityCodeInput } from '../../../components/SavedCards/SavedCardCvvInput';
+import type { SecurityCodeInput } from '../storedCards/SavedCardCvvInput';
 
 /** What the list of stored cards says about the chosen one. */
 export const useStoredCard = () => {

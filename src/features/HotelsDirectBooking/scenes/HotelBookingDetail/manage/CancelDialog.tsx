@@ -4,7 +4,7 @@ import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { panelColumn } from '../../../components/panelColumn';
+import { panelColumn } from '../../../components/page/panelColumn';
 
 type CancelDialogProps = {
   /** What comes back, with its currency. */

@@ -4,9 +4,9 @@ import type { BookingDetailsRequest } from '@/services/endpoints/bookingManageme
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { BookingDetails } from '@/store/model/bookingDetails';
-import type { SheetContent } from '../../../components/ContentSheet';
-import { PartnerSupportModal } from '../../../components/PartnerSupportModal';
-import { panelColumn } from '../../../components/panelColumn';
+import type { SheetContent } from '../../../components/page/ContentSheet';
+import { PartnerSupportModal } from '../../../components/page/PartnerSupportModal';
+import { panelColumn } from '../../../components/page/panelColumn';
 import { bookingDetailEvents } from '../bookingDetailEvents';
 import { BookingDetailSection } from '../page/BookingDetailSection';
 import { ActionRow } from './ActionRow';

@@ -10,7 +10,7 @@ import { translate } from '@/shared/translations/translate';
 import { commonStyles } from '@/shared/ui/commonStyles';
 import { SafeArea, topInset } from '@/shared/ui/SafeArea';
 import type { RefundDetails } from '@/store/model/bookingDetails';
-import { LostConnectionView } from '../../../components/LostConnectionView';
+import { LostConnectionView } from '../../../components/page/LostConnectionView';
 import { RefundTimeline } from './RefundTimeline';
 
 type RefundStatusModalProps = {

@@ -8,7 +8,7 @@ import { translate } from '@/shared/translations/translate';
 import { headerBarHeight } from '@/shared/ui/commonStyles';
 import { Toast, type ToastProps } from '@/shared/ui/Toast';
 import type { BookingDetails } from '@/store/model/bookingDetails';
-import type { SheetContent } from '../../../components/ContentSheet';
+import type { SheetContent } from '../../../components/page/ContentSheet';
 import { BookingDetailSection } from '../page/BookingDetailSection';
 import { FactLabel } from '../page/FactLabel';
 import { bookingPriceOf } from './bookingPrice';

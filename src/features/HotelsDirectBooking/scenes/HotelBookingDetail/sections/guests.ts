@@ -1,5 +1,5 @@
 import type { Guest, TravelersInfo } from '@/store/model/bookingDetails';
-import { guestTitle } from '../../../components/guestTitle';
+import { guestTitle } from '../../../components/checkoutForms/guest/guestTitle';
 
 const nameOf = ({ firstName, lastName }: Partial<Guest>) => [firstName, lastName].filter(Boolean).join(' ');
 

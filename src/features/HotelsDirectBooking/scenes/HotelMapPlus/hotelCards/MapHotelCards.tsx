@@ -4,7 +4,7 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { SearchResultHotel } from '@/store/model/search';
 import { getNightType } from '@/store/selectors/prices';
 import { nightsOr } from '@/store/selectors/stayDates';
-import { handOverOfMapHotel } from '../../../components/hotelDetailsHandOver';
+import { handOverOfMapHotel } from '../../../components/hotelCard/hotelDetailsHandOver';
 import { mapEvents } from '../mapEvents';
 import type { MapVisit } from '../visit/MapVisit';
 import type { MapState } from '../visit/mapState';

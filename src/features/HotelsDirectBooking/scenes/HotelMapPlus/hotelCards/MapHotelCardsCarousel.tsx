@@ -9,7 +9,7 @@ import {
 import { tokens } from '@/shared/kit/tokens';
 import { useScreenReader } from '@/shared/kit/useScreenReader';
 import type { SearchResultHotel } from '@/store/model/search';
-import { offsetFromLeft, offsetFromStart } from '../../../components/offsetFromStart';
+import { offsetFromLeft, offsetFromStart } from '../../../components/page/offsetFromStart';
 
 const GAP = tokens.spacingBase;
 /** On either side of the card in the middle: the next ones look in. */

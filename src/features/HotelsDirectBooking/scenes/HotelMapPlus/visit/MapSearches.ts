@@ -6,7 +6,7 @@ import type { Coordinates } from '@/store/model/hotel';
 import type { MapRegion, SearchParameters } from '@/store/model/search';
 import { queryFilters } from '@/store/selectors/dayView';
 import type { AppStore } from '@/store/types';
-import { hotelSearchRequest } from '../../../components/hotelSearchRequest';
+import { hotelSearchRequest } from '../../../components/searchControls/hotelSearchRequest';
 
 export const latLonOf = ({ latitude, longitude }: Coordinates) => `${latitude},${longitude}`;
 

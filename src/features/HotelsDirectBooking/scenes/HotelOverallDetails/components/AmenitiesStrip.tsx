@@ -8,8 +8,8 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Amenity, AmenityGroup } from '@/store/model/hotel';
-import { edgeToEdge } from '../../../components/edgeToEdge';
-import { offsetFromStart } from '../../../components/offsetFromStart';
+import { edgeToEdge } from '../../../components/page/edgeToEdge';
+import { offsetFromStart } from '../../../components/page/offsetFromStart';
 
 type AmenitiesStripProps = {
   amenities: AmenityGroup[];

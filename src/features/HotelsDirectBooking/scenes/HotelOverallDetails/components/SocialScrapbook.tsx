@@ -8,7 +8,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { contentContainerPadding } from '@/shared/ui/commonStyles';
 import { LazyImage } from '@/shared/ui/LazyImage';
 import type { SocialPost } from '@/store/model/hotel';
-import { edgeToEdge } from '../../../components/edgeToEdge';
+import { edgeToEdge } from '../../../components/page/edgeToEdge';
 
 /** At least one post: without any, the section isn't there. */
 type SocialScrapbookProps = { posts: SocialPost[] };

@@ -9,7 +9,7 @@ import { getMultiHotelsMapping, type MultiHotel } from '@/store/slices/multiHote
 import { getSearchId } from '@/store/slices/searchId';
 import { HotelCardContainer } from '../../../components/hotelCard/HotelCardContainer';
 import { HotelCardPlaceholder } from '../../../components/hotelCard/HotelCardPlaceholder';
-import { queryOfCard } from '../../../components/hotelDetailsHandOver';
+import { queryOfCard } from '../../../components/hotelCard/hotelDetailsHandOver';
 import type { BrowsedHotelInfo } from '../browsedHotels';
 import { BrowsedHotelSwipeRow } from './BrowsedHotelSwipeRow';
 

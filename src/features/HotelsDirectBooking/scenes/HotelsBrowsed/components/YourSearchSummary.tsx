@@ -4,7 +4,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
-import { staySummary } from '../../../components/staySummary';
+import { staySummary } from '../../../components/searchControls/staySummary';
 
 /** The stay that all prices on the page are for. */
 export const YourSearchSummary = ({ searchParameters }: { searchParameters: SearchParameters }) => {

@@ -6,7 +6,7 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { widths } from '@/shared/kit/widths';
 import { translate } from '@/shared/translations/translate';
 import { SelectedFiltersBarContainer } from '../../../components/filters/SelectedFiltersBarContainer';
-import { hotelsPicture } from '../../../components/hotelsPicture';
+import { hotelsPicture } from '../../../components/page/hotelsPicture';
 
 type NoResultsViewProps = {
   /** What happened. */

@@ -6,7 +6,7 @@ import { HOTELSTRAFFICSOURCE } from '@/store/constants';
 import type { SearchResultHotel } from '@/store/model/search';
 import { HotelCardContainer } from '../../../components/hotelCard/HotelCardContainer';
 import { isWholeStayPrice, priceSuffix } from '../../../components/hotelCard/hotelCardRules';
-import { queryOfCard } from '../../../components/hotelDetailsHandOver';
+import { queryOfCard } from '../../../components/hotelCard/hotelDetailsHandOver';
 import type { ResultsOperations, ResultsState } from '../resultsScreen';
 import { HostHotelCard, isDrawnByHost } from './HostHotelCard';
 

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { shallowEqual } from 'react-redux';
 import { translate } from '@/shared/translations/translate';
-import { SearchAgainPrompt } from '../../../components/SearchAgainPrompt';
+import { SearchAgainPrompt } from '../../../components/page/SearchAgainPrompt';
 import type { ResultsOperations } from '../resultsScreen';
 import { EndOfResults, LoadingMore } from './ListEnds';
 import { NearbyDivider } from './NearbyDivider';

@@ -11,7 +11,7 @@ import { tokens } from '@/shared/kit/tokens';
 import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import { DEFAULT_SORT } from '@/store/slices/filterSortType';
-import { highestSheet } from '../../../components/useSharedSheet';
+import { highestSheet } from '../../../components/page/useSharedSheet';
 import { AboutResultsSheet } from './AboutResultsSheet';
 import { useSearchingPartner } from './useSearchingPartner';
 

@@ -7,7 +7,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { hotelsPicture } from '../../../components/hotelsPicture';
+import { hotelsPicture } from '../../../components/page/hotelsPicture';
 
 type StartSearchPromptProps = {
   /** Opens the destination search. */

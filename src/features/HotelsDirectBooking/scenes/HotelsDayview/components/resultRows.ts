@@ -1,6 +1,6 @@
 import { getTypeConstants } from '@/services/poiFilterState';
 import type { SearchResultHotel } from '@/store/model/search';
-import { PAGE_SIZE } from '../../../components/hotelSearchRequest';
+import { PAGE_SIZE } from '../../../components/searchControls/hotelSearchRequest';
 import { hasActiveFilters } from '../filterState';
 import type { ResultsState } from '../resultsScreen';
 

@@ -2,7 +2,7 @@ import { Platform } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { PAGE_SIZE } from '../../../components/hotelSearchRequest';
+import { PAGE_SIZE } from '../../../components/searchControls/hotelSearchRequest';
 import { MapWindow } from '../components/MapWindow';
 import { hasReply } from '../hasReply';
 import type { ResultsState } from '../resultsScreen';

@@ -5,7 +5,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
-import { useSharedSheet } from '../../../components/useSharedSheet';
+import { useSharedSheet } from '../../../components/page/useSharedSheet';
 import { SearchResults } from '../components/SearchResults';
 import { StartSearchPrompt } from '../components/StartSearchPrompt';
 import { dayviewEvents } from '../dayviewEvents';

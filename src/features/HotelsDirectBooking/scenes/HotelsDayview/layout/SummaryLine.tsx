@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/ProgressBar';
-import type { SheetOperations } from '../../../components/useSharedSheet';
+import { PROGRESS_BAR_HEIGHT, ProgressBar } from '../../../components/page/ProgressBar';
+import type { SheetOperations } from '../../../components/page/useSharedSheet';
 import { ResultsSummary } from '../components/ResultsSummary';
 import { hasReply } from '../hasReply';
 import type { ResultsState } from '../resultsScreen';

@@ -1,5 +1,5 @@
 import type { SearchRequest } from '@/services/endpoints/search';
-import { hotelSearchRequest } from '../../../components/hotelSearchRequest';
+import { hotelSearchRequest } from '../../../components/searchControls/hotelSearchRequest';
 import type { ResultsState } from '../resultsScreen';
 
 const commonRequest = (state: ResultsState) => hotelSearchRequest(state.searchParameters, state);

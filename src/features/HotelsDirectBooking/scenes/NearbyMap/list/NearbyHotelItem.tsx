@@ -10,7 +10,7 @@ import type { SimilarHotel } from '@/store/model/recommendations';
 import type { ReviewSummary } from '@/store/model/search';
 import { priceSuffix } from '../../../components/hotelCard/hotelCardRules';
 import { TripadvisorScore } from '../../../components/hotelContent/TripadvisorMark';
-import { OldPrice } from '../../../components/PriceLine';
+import { OldPrice } from '../../../components/rates/PriceLine';
 import { DistanceFromHotel, PlaceRow, photoFrom } from './PlaceRow';
 
 type NearbyHotelItemProps = {

@@ -3,7 +3,7 @@ import { LmrHorizontalNav } from '@/shared/kit/LmrHorizontalNav';
 import { LmrHorizontalNavItem } from '@/shared/kit/LmrHorizontalNavItem';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { HORIZONTAL_NAV_IDS } from '../../../components/nearbyPlaceTypes';
+import { HORIZONTAL_NAV_IDS } from '../../../components/hotelContent/nearbyPlaceTypes';
 import type { Place, TabId } from '../places';
 
 const tabs = [

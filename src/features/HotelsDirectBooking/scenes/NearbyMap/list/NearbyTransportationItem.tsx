@@ -1,5 +1,5 @@
 import type { NearbyTransportation } from '@/store/model/poi';
-import { STATION_IMAGE_MAPPING } from '../../../components/nearbyPlaceTypes';
+import { STATION_IMAGE_MAPPING } from '../../../components/hotelContent/nearbyPlaceTypes';
 import { kindOfPlace } from './kindOfPlace';
 import { DistanceFromHotel, KindLabel, PlaceRow } from './PlaceRow';
 

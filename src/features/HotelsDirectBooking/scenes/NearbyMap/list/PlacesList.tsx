@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 import { getNightType } from '@/store/selectors/prices';
 import { getNights } from '@/store/selectors/stayDates';
 import { isWholeStayPrice } from '../../../components/hotelCard/hotelCardRules';
-import { HORIZONTAL_NAV_IDS } from '../../../components/nearbyPlaceTypes';
+import { HORIZONTAL_NAV_IDS } from '../../../components/hotelContent/nearbyPlaceTypes';
 import type { Place } from '../places';
 import { NearbyHotelItem } from './NearbyHotelItem';
 import { NearbyPoiItem } from './NearbyPoiItem';

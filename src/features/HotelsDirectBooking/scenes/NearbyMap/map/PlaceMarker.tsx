@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { LmrIconMarker } from '@/shared/kit/LmrIconMarker';
 import { LmrPriceMarker } from '@/shared/kit/LmrPriceMarker';
-import { HORIZONTAL_NAV_IDS, ICON_MAPPING } from '../../../components/nearbyPlaceTypes';
+import { HORIZONTAL_NAV_IDS, ICON_MAPPING } from '../../../components/hotelContent/nearbyPlaceTypes';
 import type { Place } from '../places';
 
 type PlaceMarkerProps = { place: Place; isSelected: boolean; onPress: (place: Place) => void };

@@ -4,7 +4,7 @@ import { LmrMap, type LmrMapHandle } from '@/shared/kit/LmrMap';
 import { tokens } from '@/shared/kit/tokens';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 import type { Coordinates } from '@/store/model/hotel';
-import { MAP_DELTA } from '../../../components/nearbyPlaceTypes';
+import { MAP_DELTA } from '../../../components/hotelContent/nearbyPlaceTypes';
 import type { Place, TabId } from '../places';
 import { HotelMarker } from './HotelMarker';
 import { moveTo } from './mapMoves';

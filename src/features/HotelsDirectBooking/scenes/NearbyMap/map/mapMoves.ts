@@ -1,6 +1,6 @@
 import { meanBy } from 'es-toolkit/math/meanBy';
 import type { Coordinates } from '@/store/model/hotel';
-import { HORIZONTAL_NAV_IDS } from '../../../components/nearbyPlaceTypes';
+import { HORIZONTAL_NAV_IDS } from '../../../components/hotelContent/nearbyPlaceTypes';
 import type { Place, TabId } from '../places';
 
 const { THINGS_TO_DO, TRANSPORTATIONS } = HORIZONTAL_NAV_IDS;

@@ -6,7 +6,7 @@ import type { AppliedFilter } from '@/store/model/filters';
 import type { HotelLocation } from '@/store/model/hotel';
 import type { NearbyPlaces } from '@/store/model/poi';
 import type { SearchEntity } from '@/store/model/search';
-import { HORIZONTAL_NAV_IDS, ICON_MAPPING } from '../../../../components/nearbyPlaceTypes';
+import { HORIZONTAL_NAV_IDS, ICON_MAPPING } from '../../../../components/hotelContent/nearbyPlaceTypes';
 import { detailsEvents } from '../../detailsEvents';
 import { LocationMap } from './LocationMap';
 import { iconOfDistance, placeOfDistance } from './measuredFrom';

@@ -2,7 +2,7 @@ import type { IconName } from '@/shared/kit/LmrIcon';
 import { POI } from '@/store/constants';
 import type { AppliedFilter } from '@/store/model/filters';
 import type { SearchEntity } from '@/store/model/search';
-import { ICON_MAPPING } from '../../../../components/nearbyPlaceTypes';
+import { ICON_MAPPING } from '../../../../components/hotelContent/nearbyPlaceTypes';
 
 /** The point of interest that the traveller has chosen to measure distances from. */
 export const chosenPoint = (filters: AppliedFilter[]) =>

@@ -14,7 +14,7 @@ import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
 import { topInset } from '@/shared/ui/SafeArea';
 import type { HolidaysState } from '@/store/slices/holidays';
-import { panelColumn } from '../../../../components/panelColumn';
+import { panelColumn } from '../../../../components/page/panelColumn';
 import { CalendarModal } from '../../../../components/searchControls/CalendarModal';
 import { ChildrenAgesPicker } from '../../../../components/searchControls/ChildrenAgesPicker';
 import { writeChildrenAges } from '../../../../components/searchControls/guests/childrenAges';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import type { QueryParameters } from '@/store/slices/queryParameters';
-import { staySummary } from '../../../../components/staySummary';
+import { staySummary } from '../../../../components/searchControls/staySummary';
 import { EditDetailsModalContainer } from './EditDetailsModalContainer';
 
 /** Says which stay the prices are for, and leads to where it can be changed. */

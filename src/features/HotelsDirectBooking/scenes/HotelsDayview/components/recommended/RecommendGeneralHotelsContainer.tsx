@@ -1,7 +1,7 @@
 import { makeRoom } from '@/shared/kit/motion';
 import { useAppSelector } from '@/store/hooks';
 import { getDisplayGeneralHotels, getRecommendGeneralHotels } from '@/store/selectors/dayView';
-import type { ResultsOrder } from '../../../../components/hotelDetailsHandOver';
+import type { ResultsOrder } from '../../../../components/hotelCard/hotelDetailsHandOver';
 import { LoadingHotels } from './LoadingHotels';
 import { RecommendGeneralHotels } from './RecommendGeneralHotels';
 import { useRecommendations } from './useRecommendations';

@@ -3,7 +3,7 @@ import { makeRoom } from '@/shared/kit/motion';
 import { useAppSelector } from '@/store/hooks';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import { getRecommendGuestHotels } from '@/store/selectors/dayView';
-import type { ResultsOrder } from '../../../../components/hotelDetailsHandOver';
+import type { ResultsOrder } from '../../../../components/hotelCard/hotelDetailsHandOver';
 import { LoadingHotels } from './LoadingHotels';
 import { RecommendGuestHotels } from './RecommendGuestHotels';
 import { useRecommendations } from './useRecommendations';

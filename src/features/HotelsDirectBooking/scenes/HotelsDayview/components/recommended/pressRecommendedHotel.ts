@@ -5,7 +5,10 @@ import type { HotelOnList } from '@/app/payloads';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import type { RootState } from '@/store/rootReducer';
-import { handOverOfRecommended, type ResultsOrder } from '../../../../components/hotelDetailsHandOver';
+import {
+  handOverOfRecommended,
+  type ResultsOrder,
+} from '../../../../components/hotelCard/hotelDetailsHandOver';
 
 const { log } = reporterOf(hotelDayViewPageKey);
 

@@ -5,7 +5,7 @@ import type { HotelOnList } from '@/app/payloads';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { RecommendedHotel } from '@/store/model/recommendations';
 import { getNights } from '@/store/selectors/dayView';
-import type { ResultsOrder } from '../../../../components/hotelDetailsHandOver';
+import type { ResultsOrder } from '../../../../components/hotelCard/hotelDetailsHandOver';
 import { pressRecommendedHotel } from './pressRecommendedHotel';
 
 /** What the carousels have in common: the stay, the way to a hotel, and how they report what is done with them. */

@@ -4,8 +4,8 @@ import type { RootState } from '@/store/rootReducer';
 import { getRecommendGeneralHotels, getSearchEntity } from '@/store/selectors/dayView';
 import type { QueryParameters } from '@/store/slices/queryParameters';
 import { getSearchId } from '@/store/slices/searchId';
-import type { HotelCardContainerProps } from './hotelCard/hotelCardProps';
-import { locationText } from './hotelCard/hotelCardRules';
+import type { HotelCardContainerProps } from './hotelCardProps';
+import { locationText } from './hotelCardRules';
 
 /**
  * What a hotel's details are opened with. Cards and recommendations hand over different records on purpose:

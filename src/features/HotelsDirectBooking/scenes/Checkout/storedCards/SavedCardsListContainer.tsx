@@ -1,9 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector } from '@/store/hooks';
 import type { StoredCard } from '@/store/model/cards';
-import { isListFull } from '../../payment/cards/cardChoice';
-import { getCardDetailsList, getForm } from '../../payment/paymentSelectors';
-import { useFreshStarts } from '../useFreshStarts';
+import { isListFull } from '../../../payment/cards/cardChoice';
+import { getCardDetailsList, getForm } from '../../../payment/paymentSelectors';
+import { useFreshStarts } from '../form/useFreshStarts';
 import { CardDetailsModal } from './CardDetailsModal';
 import type { SecurityCodeInput } from './SavedCardCvvInput';
 import { SavedCardsList } from './SavedCardsList';

@@ -1,9 +1,9 @@
 import { translate } from '@/shared/translations/translate';
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
 import type { RootState } from '@/store/rootReducer';
-import { isExpiryDate } from '../../payment/cards/cardNumberRules';
-import type { FieldOptions, FieldOptionsByName } from '../checkoutForms/schema/fieldOptions';
-import { readPattern } from '../checkoutForms/schema/typeOfSchema';
+import type { FieldOptions, FieldOptionsByName } from '../../../components/checkoutForms/schema/fieldOptions';
+import { readPattern } from '../../../components/checkoutForms/schema/typeOfSchema';
+import { isExpiryDate } from '../../../payment/cards/cardNumberRules';
 
 // The inputs for cards stand in no form, but look and judge as the partner's forms do.
 

@@ -4,9 +4,9 @@ import { setUpdateCardData } from '@/store/actions/payment';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import type { StoredCard } from '@/store/model/cards';
 import { getAcceptedCardsWithNetworks } from '@/store/selectors/rates';
-import { chooseCard, getDefaultCard } from '../../payment/cards/cardChoice';
-import { payWithStoredCard } from '../../payment/cards/cardSaves';
-import { getCardDetailsList } from '../../payment/paymentSelectors';
+import { chooseCard, getDefaultCard } from '../../../payment/cards/cardChoice';
+import { payWithStoredCard } from '../../../payment/cards/cardSaves';
+import { getCardDetailsList } from '../../../payment/paymentSelectors';
 
 const isChosen = ({ selected }: StoredCard) => selected === true;
 

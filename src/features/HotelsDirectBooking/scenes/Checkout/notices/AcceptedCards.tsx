@@ -4,7 +4,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { creditCardImages } from '../../payment/cards/creditCardImages';
+import { creditCardImages } from '../../../payment/cards/creditCardImages';
 
 type AcceptedCardsProps = { acceptedCards: readonly { title: string; key: string }[] };
 

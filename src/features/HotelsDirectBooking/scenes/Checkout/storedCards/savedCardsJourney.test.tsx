@@ -7,10 +7,10 @@ import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { LmrText } from '@/shared/kit/LmrText';
 import { setRetrieveCardData } from '@/store/actions/payment';
 import type { AppStore } from '@/store/types';
-import { retrieveCards } from '../../payment/cards/storedCards';
-import { getCardDetailsList } from '../../payment/paymentSelectors';
-import { book, bookedBy, openBooking, resultOf, startCheckout } from '../../payment/testing';
-import { watchSecrets } from '../../payment/watchSecrets';
+import { retrieveCards } from '../../../payment/cards/storedCards';
+import { getCardDetailsList } from '../../../payment/paymentSelectors';
+import { book, bookedBy, openBooking, resultOf, startCheckout } from '../../../payment/testing';
+import { watchSecrets } from '../../../payment/watchSecrets';
 import { SavedCardsListContainer } from './SavedCardsListContainer';
 
 let backend: Awaited<ReturnType<typeof startSampleBackend>>;

@@ -1,7 +1,7 @@
 import { memoize } from 'es-toolkit/function/memoize';
 import { type Market, markets } from '@/platform/culture';
 import type { DialingCode } from '@/shared/kit/dialingCodes';
-import type { FieldTransformer } from '../fields/fieldProperties';
+import type { FieldTransformer } from '../../components/checkoutForms/fields/fieldProperties';
 import { countryAreaCodes, countryDialCodes } from './countryDialCodes';
 
 /** A market with its dialling code, which is written without "+". */

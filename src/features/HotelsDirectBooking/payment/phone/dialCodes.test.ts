@@ -1,7 +1,7 @@
 import { markets } from '@/platform/culture';
 import { inCulture } from '@/platform/testing/inCulture';
+import { readTypedPhone } from '../../components/checkoutForms/guest/typedPhone';
 import { dialCodes, isSharedCode, lumoraCompatiblePhoneTransformer, phoneTransformer } from './dialCodes';
-import { readTypedPhone } from './typedPhone';
 
 test.each([
   ['+44 7700 900123', '44', '7700900123'],

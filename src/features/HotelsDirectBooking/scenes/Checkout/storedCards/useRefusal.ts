@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/hooks';
-import { wasCardRefused } from '../../payment/booking/bookingErrors';
-import { getPaymentErrorReasonType } from '../../payment/paymentErrorReason';
+import { wasCardRefused } from '../../../payment/booking/bookingErrors';
+import { getPaymentErrorReasonType } from '../../../payment/paymentErrorReason';
 
 /**
  * Whether the last payment was refused. A reason that belongs at a field of the payment form is told at the security

@@ -4,7 +4,7 @@ import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { RoomFilter } from '@/store/model/prices';
-import { edgeToEdge } from './edgeToEdge';
+import { edgeToEdge } from '../page/edgeToEdge';
 
 type RoomFilterChipsProps = {
   roomFilters: RoomFilter[];

@@ -13,8 +13,8 @@ import {
   brandOfNetwork,
   checkAcceptedCard,
   isSelectableCard,
-} from '../../payment/cards/cardChoice';
-import { isCardExpired } from '../../payment/cards/cardNumberRules';
+} from '../../../payment/cards/cardChoice';
+import { isCardExpired } from '../../../payment/cards/cardNumberRules';
 import { CardLogo } from './CardLogo';
 import { maskedNumber } from './maskedNumber';
 

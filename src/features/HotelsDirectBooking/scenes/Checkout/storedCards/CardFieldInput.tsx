@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/hooks';
-import type { FocusService } from '../checkoutForms/fields/focusService';
-import { maskOf } from '../checkoutForms/schema/maskOf';
+import type { FocusService } from '../../../components/checkoutForms/fields/focusService';
+import { maskOf } from '../../../components/checkoutForms/schema/maskOf';
 import { CardEntry } from './CardEntry';
 import { cardFieldCheck, errorMessageOf, getCardFieldOptions } from './cardFields';
 import { useCheckedText } from './useCheckedText';

@@ -3,7 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { ink } from '@/shared/kit/tokens';
-import { creditCardImages } from '../../payment/cards/creditCardImages';
+import { creditCardImages } from '../../../payment/cards/creditCardImages';
 
 type CardLogoProps = {
   /** Key of the card's brand; any card's icon stands for one without a logo. */

@@ -7,7 +7,7 @@ import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { StoredCard } from '@/store/model/cards';
-import { brandOfNetwork, cardsOnShow } from '../../payment/cards/cardChoice';
+import { brandOfNetwork, cardsOnShow } from '../../../payment/cards/cardChoice';
 import { SavedCardCvvInput, type SecurityCodeInput } from './SavedCardCvvInput';
 import { SavedCardRow } from './SavedCardRow';
 import { useCardChoice } from './useCardChoice';

@@ -3,7 +3,7 @@ import { requestCulture } from '@/platform/culture';
 import type { SearchRequest } from '@/services/endpoints/search';
 import type { AppliedFilter } from '@/store/model/filters';
 import type { SearchParameters } from '@/store/model/search';
-import { getHotelHeroImageMinHeight, getHotelHeroImageWidth } from './hotelCard/heroImageSizes';
+import { getHotelHeroImageMinHeight, getHotelHeroImageWidth } from '../hotelCard/heroImageSizes';
 
 /** Hotels that a request asks for. The back end counts its points of interest by these pages too. */
 export const PAGE_SIZE = 15;

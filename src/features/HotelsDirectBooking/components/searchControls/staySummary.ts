@@ -1,6 +1,6 @@
 import { dateFormatter } from '@/platform/dateFormatter';
 import { translate } from '@/shared/translations/translate';
-import { readChildrenAges } from './searchControls/guests/childrenAges';
+import { readChildrenAges } from './guests/childrenAges';
 
 /** Numbers that come from a link are texts. */
 interface Party {

@@ -3,7 +3,7 @@ import { omit } from 'es-toolkit/object/omit';
 import { useState } from 'react';
 import { useAppDispatch } from '@/store/hooks';
 import type { StoredCard } from '@/store/model/cards';
-import { addCard, changeCard } from '../../payment/cards/cardSaves';
+import { addCard, changeCard } from '../../../payment/cards/cardSaves';
 
 type Part = 'cardToken' | 'expirationDate' | 'firstName' | 'lastName';
 type Entries = Record<Part, { text: string; isValid: boolean }>;

@@ -1,7 +1,7 @@
 import { LmrTextInput, type LmrTextInputProps } from '@/shared/kit/LmrTextInput';
-import { inputSettings } from '../checkoutForms/fields/inputSettings';
-import { useFocusEntry } from '../checkoutForms/fields/useFocusEntry';
-import type { FieldConfig, FieldOptions } from '../checkoutForms/schema/fieldOptions';
+import { inputSettings } from '../../../components/checkoutForms/fields/inputSettings';
+import { useFocusEntry } from '../../../components/checkoutForms/fields/useFocusEntry';
+import type { FieldConfig, FieldOptions } from '../../../components/checkoutForms/schema/fieldOptions';
 
 type CardEntryProps = LmrTextInputProps & {
   name: string;
