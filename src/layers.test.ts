@@ -8,6 +8,10 @@ const levelOf = (file: string) => layers.findIndex(folders => folders.includes(f
 /** The back end leaves the names of two places to the app. */
 const exceptions = ['services/poiFilterState.ts imports shared/translations/translate'];
 
+/** Within the feature, in the same manner. */
+const floors = ['payment', 'components', 'scenes'];
+const floorOf = (file: string) => floors.indexOf(/^features\/[^/]+\/([^/]+)/.exec(file)?.[1] ?? '');
+
 const screenOf = (file: string) => /^features\/[^/]+\/scenes\/([^/]+)/.exec(file)?.[1];
 
 const files = readdirSync(__dirname, { recursive: true, encoding: 'utf8' })
@@ -33,6 +37,12 @@ const tell = (wrong: typeof imports) => wrong.map(({ file, imported }) => `${fil
 test('each layer stands on those below it', () => {
   expect(imports.length).toBeGreaterThan(1000);
   expect(tell(imports.filter(({ file, imported }) => levelOf(file) < levelOf(imported)))).toEqual(exceptions);
+});
+
+test('in the feature, payment knows no components, and these know no screen', () => {
+  const leadsUp = ({ file, imported }: (typeof imports)[number]) =>
+    floorOf(file) >= 0 && floorOf(file) < floorOf(imported);
+  expect(tell(imports.filter(leadsUp))).toEqual([]);
 });
 
 test('no screen imports from another one', () => {
