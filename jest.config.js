@@ -1,3 +1,8 @@
+// For `npx jest FILE` on a fresh clone: whatever sends events needs their schema. Returns at once when it is there.
+require('node:child_process').execFileSync(process.execPath, [`${__dirname}/scripts/schema.mjs`], {
+  stdio: 'inherit',
+});
+
 // Clocks change at midnight there, which finds what counts a day as 24 hours.
 process.env.TZ ??= 'Africa/Cairo';
 

@@ -92,6 +92,7 @@ const remoteFields = {
   dataCollectionUrl: text('HotelsDataCollectionUrl'),
   /** The back end keeps the viewed hotels, not the device. */
   hotelsNewViewHistoryListEnable: flag('HotelsNewViewHistoryListAndroid', 'HotelsNewViewHistoryListIOS'),
+  /** Loaded with the others, read by nobody: switching it changes nothing. */
   hotelQuorvelThreeDSEnabled: flag('QuorvelThreeDSEnabledOnAndroid', 'QuorvelThreeDSEnabledOnIOS'),
   /** Stored cards at the checkout. */
   hotelsSaveAndRetrieveCreditCard: flag(
@@ -105,6 +106,7 @@ const remoteFields = {
   ),
   /** The host draws the hotel cards of the results. */
   nativeHotelCardEnabled: flag('HotelCardNativeComposeOnAndroid', 'HotelDayviewNativeCardEnabledOniOS'),
+  /** Read by nobody either. */
   hotelsUseJWTAuthorizationEnabled: flag(
     'HotelsUseJWTAuthorizationEnabledOnAndroid',
     'HotelsUseJWTAuthorizationEnabledOnIOS',
@@ -141,6 +143,7 @@ const remoteFields = {
   checkEmailFailedForError: flag('HotelsCheckEmailFailedForError'),
   /** Direct bookings go through the web checkout. */
   hotelsDBookInWebViewEnabled: flag('HotelsDBookInWebViewEnabled'),
+  /** Read by nobody either: the details page always asks again when the host reports new prices. */
   triggerPriceRefreshOnDetailsPageEnable: flag('TriggerPriceRefreshOnDetailsPageEnable'),
 };
 

@@ -29,7 +29,7 @@ const sheet = LmrDynamicStyleSheet.create({
   checked: { borderColor: colors.primaryColor, backgroundColor: colors.primaryColor },
   disabled: {
     borderColor: { light: colors.colorZephGrayTint05, dark: colors.colorBlackTint04 },
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   tick: { color: { light: colors.colorWhite, dark: colors.colorBlack } },
   disabledTick: { color: colors.textQuaternaryColor },

@@ -72,6 +72,8 @@ export const colors = {
   backgroundElevation01Color: pair(palette.colorWhite, palette.colorBlackTint01),
   backgroundSecondaryColor: pair(palette.colorZephGrayTint07, palette.colorBlackTint02),
   backgroundSecondaryDarkColor: palette.colorBlackTint01,
+  /** Soft boxes on white, checked boxes, and whatever stands for a picture that hasn't come. */
+  softGroundColor: pair(palette.colorZephGrayTint07, palette.colorBlackTint03),
   backgroundTertiaryColor: pair(palette.colorWhite, palette.colorBlackTint02),
   backgroundTertiaryDarkColor: palette.colorBlackTint03,
 

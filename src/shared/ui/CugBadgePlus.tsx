@@ -58,7 +58,7 @@ const sheet = LmrDynamicStyleSheet.create({
   atEnd: { justifyContent: 'flex-end' },
   badge: { height: tokens.spacingLg, maxWidth: '100%', marginTop: tokens.spacingSm },
   first: { backgroundColor: { light: colors.colorZephGray, dark: colors.colorWhite } },
-  second: { backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint02 } },
+  second: { backgroundColor: colors.backgroundSecondaryColor },
   spaceAfter: { marginEnd: tokens.spacingSm },
   spaceBefore: { marginStart: tokens.spacingSm },
 });

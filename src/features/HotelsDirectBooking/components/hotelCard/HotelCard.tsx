@@ -169,7 +169,7 @@ const sheet = LmrDynamicStyleSheet.create({
     overflow: 'hidden',
     borderTopStartRadius: tokens.borderRadiusSm,
     borderTopEndRadius: tokens.borderRadiusSm,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint02 },
+    backgroundColor: colors.backgroundSecondaryColor,
   },
   framedPhotos: {
     borderTopStartRadius: tokens.borderRadiusSm - tokens.borderSizeLg,

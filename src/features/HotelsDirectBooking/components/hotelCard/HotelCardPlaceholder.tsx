@@ -57,7 +57,7 @@ const sheet = LmrDynamicStyleSheet.create({
     height: BAR,
     marginVertical: (tokens.lineHeightXs - BAR) / 2,
     borderRadius: tokens.spacingSm,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   name: {
     width: '50%',

@@ -69,6 +69,6 @@ const sheet = LmrDynamicStyleSheet.create({
   name: { flexShrink: 1 },
   track: {
     height: tokens.spacingSm,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint02 },
+    backgroundColor: colors.backgroundSecondaryColor,
   },
 });

@@ -45,7 +45,7 @@ export const HotelReply = ({ reply, additionalReview }: Pick<Review, 'reply' | '
   );
 };
 
-const ground = { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint02 };
+const ground = colors.backgroundSecondaryColor;
 const POINTER = 14;
 
 const sheet = LmrDynamicStyleSheet.create({

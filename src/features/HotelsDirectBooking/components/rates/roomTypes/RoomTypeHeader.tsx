@@ -105,7 +105,7 @@ const sheet = LmrDynamicStyleSheet.create({
     height: PHOTO_SIZE,
     borderRadius: tokens.borderRadiusXs,
     overflow: 'hidden',
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint02 },
+    backgroundColor: colors.backgroundSecondaryColor,
   },
   picture: { width: PHOTO_SIZE, height: PHOTO_SIZE },
   facts: { flex: 1, justifyContent: 'space-between', gap: tokens.spacingMd },

@@ -7,8 +7,8 @@ import { tokens } from '@/shared/kit/tokens';
 import { HOTEL_ROOM_MAPPING_IMAGE_DATA_SOURCE_NAME } from '@/store/constants';
 import { useAppDispatch, useAppStore } from '@/store/hooks';
 import type { Rate, RateGroup, RoomType } from '@/store/model/prices';
-import { goToDBook } from '../choosing/goToDBook';
 import { roomEvents, type SelectClickArea } from '../choosing/roomEvents';
+import { startDBook } from '../choosing/startDBook';
 import { BookableRate, type SheetHost } from './BookableRate';
 import { MoreOptionsModal } from './MoreOptionsModal';
 import { RoomPhotos } from './RoomPhotos';
@@ -22,7 +22,7 @@ export const RoomTypeRates = ({ roomType, ...sheetHost }: SheetHost & { roomType
 
   const groups = roomType.rateGroups ?? [];
   const select = (rate: Rate, clickArea: SelectClickArea) =>
-    dispatch(goToDBook(roomType.id, rate, clickArea));
+    dispatch(startDBook(roomType.id, rate, clickArea));
 
   const openGallery = (initialRenderIndex: number) => {
     roomEvents.photoPressed();

@@ -45,7 +45,7 @@ const sheet = LmrDynamicStyleSheet.create({
     maxWidth: '100%',
     paddingHorizontal: tokens.spacingSm + tokens.spacingMd,
     borderRadius: tokens.borderRadiusXs,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   disabled: { opacity: 0.5 },
   icon: { color: ink.colorZephGrayTint03 },

@@ -45,7 +45,7 @@ const sheet = LmrDynamicStyleSheet.create({
     gap: tokens.spacingMd,
     padding: tokens.spacingBase,
     borderRadius: tokens.borderRadiusXs,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   band: { padding: tokens.spacingMd + tokens.spacingSm, borderRadius: tokens.borderRadiusXs },
 });

@@ -78,7 +78,7 @@ const styleSheet = LmrDynamicStyleSheet.create({
   deposit: {
     padding: tokens.spacingBase,
     borderRadius: tokens.borderRadiusXs,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   more: { alignSelf: 'flex-start' },
 });

@@ -109,7 +109,7 @@ const sheet = LmrDynamicStyleSheet.create({
     paddingVertical: 1.5 * tokens.spacingSm,
     paddingHorizontal: tokens.spacingSm + tokens.spacingMd,
     borderRadius: tokens.borderRadiusPill,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   fact: { lineHeight: tokens.lineHeightSm },
   room: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm + tokens.spacingMd },

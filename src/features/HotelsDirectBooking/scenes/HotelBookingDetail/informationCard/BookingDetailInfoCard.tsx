@@ -124,7 +124,7 @@ const sheet = LmrDynamicStyleSheet.create({
     height: PHOTO_HEIGHT,
     overflow: 'hidden',
     borderRadius: tokens.borderRadiusSm,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   button: { alignSelf: 'flex-end' },
 });

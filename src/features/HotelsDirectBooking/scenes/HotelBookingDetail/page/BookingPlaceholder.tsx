@@ -36,7 +36,7 @@ const sheet = LmrDynamicStyleSheet.create({
   line: {
     height: tokens.lineHeightSm,
     borderRadius: tokens.borderRadiusXs,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   name: { width: '75%', height: tokens.lineHeightXl },
   status: { width: '30%', height: tokens.spacingLg },
@@ -46,7 +46,7 @@ const sheet = LmrDynamicStyleSheet.create({
   photo: {
     height: 3 * tokens.spacingXxl,
     borderRadius: tokens.borderRadiusSm,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   facts: { gap: tokens.spacingBase },
   room: { width: '50%', height: tokens.lineHeightBase },

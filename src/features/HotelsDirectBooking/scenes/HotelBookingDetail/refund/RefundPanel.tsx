@@ -40,7 +40,7 @@ const sheet = LmrDynamicStyleSheet.create({
     gap: tokens.spacingMd,
     padding: tokens.spacingBase,
     borderRadius: tokens.borderRadiusSm,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   icon: { lineHeight: tokens.lineHeightLg },
   texts: { flex: 1, gap: tokens.spacingSm },

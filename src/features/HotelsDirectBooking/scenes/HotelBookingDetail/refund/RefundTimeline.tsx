@@ -88,7 +88,7 @@ const sheet = LmrDynamicStyleSheet.create({
     marginBottom: tokens.spacingXl,
     padding: tokens.spacingBase,
     borderRadius: tokens.borderRadiusSm,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   summaryName: { flexShrink: 1, lineHeight: tokens.lineHeightBase },
   amount: { lineHeight: tokens.lineHeightLg },

@@ -76,7 +76,7 @@ const sheet = LmrDynamicStyleSheet.create({
     height: 2 * tokens.spacingXxl,
     overflow: 'hidden',
     borderRadius: tokens.borderRadiusSm,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   line: { flexDirection: 'row', gap: tokens.spacingMd },
   icon: { color: ink.colorZephGrayTint03, lineHeight: tokens.lineHeightSm },

@@ -99,7 +99,7 @@ const sheet = LmrDynamicStyleSheet.create({
     alignItems: 'flex-start',
     padding: tokens.spacingMd,
     borderRadius: tokens.borderRadiusSm,
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   icon: { color: ink.colorZephGrayTint03 },
   text: { lineHeight: tokens.lineHeightSm },

@@ -68,7 +68,7 @@ const sheet = LmrDynamicStyleSheet.create({
   tile: {
     borderRadius: tokens.borderRadiusSm,
     overflow: 'hidden',
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   source: {
     position: 'absolute',

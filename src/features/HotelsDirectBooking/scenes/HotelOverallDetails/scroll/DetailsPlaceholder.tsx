@@ -22,7 +22,7 @@ export const DetailsPlaceholder = () => {
   );
 };
 
-const grey = { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 };
+const grey = colors.softGroundColor;
 
 const sheet = LmrDynamicStyleSheet.create({
   page: { flex: 1, overflow: 'hidden' },

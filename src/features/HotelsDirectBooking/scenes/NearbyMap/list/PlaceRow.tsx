@@ -90,7 +90,7 @@ const PICTURE = 72;
 export const photoFrom = (template: string) => ({ uri: pictureAddress(template, 2 * PICTURE) });
 
 const sheet = LmrDynamicStyleSheet.create({
-  selected: { backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 } },
+  selected: { backgroundColor: colors.softGroundColor },
   row: {
     ...readingColumn,
     flexDirection: 'row',

@@ -86,7 +86,7 @@ const sheet = LmrDynamicStyleSheet.create({
     height: 3.55 * tokens.spacingXxl,
     borderRadius: tokens.borderRadiusSm,
     overflow: 'hidden',
-    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.softGroundColor,
   },
   map: { width: '100%', height: '100%' },
 });

@@ -43,7 +43,7 @@ const tellThatItIsGone = () =>
  * Starts the booking of a rate: every Select button of the rooms ends here. Newer prices may have arrived since the
  * rate was drawn.
  */
-export const goToDBook =
+export const startDBook =
   (roomTypeId: string, shownRate: Rate, clickArea: SelectClickArea): AppThunk =>
   (dispatch, getState) => {
     const state = getState();
