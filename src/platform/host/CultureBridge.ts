@@ -22,12 +22,6 @@ export interface CultureConstants {
   currencySymbolOnLeft: boolean;
 }
 
-/** The newer module gives its constants through a call, the older one carries them as fields. */
-interface CultureModule extends CultureConstants {
-  getConstants?(): CultureConstants;
-}
-
-export const readCultureConstants = (): CultureConstants => {
-  const module = optionalHostModule<CultureModule>('Culture') ?? hostModule<CultureModule>('CultureBridge');
-  return module.getConstants?.() ?? module;
-};
+/** A host carries one of the two; the newer one counts. */
+export const readCultureConstants = (): CultureConstants =>
+  optionalHostModule<CultureConstants>('Culture') ?? hostModule<CultureConstants>('CultureBridge');

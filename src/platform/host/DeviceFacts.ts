@@ -8,7 +8,8 @@ export interface DeviceFactsModule {
   device_type: string;
   /** Pixels per point. */
   density: number;
-  status_bar_height: number;
+  /** Some hosts for Android leave it out. */
+  status_bar_height?: number;
   is_maps_available: boolean;
 }
 
