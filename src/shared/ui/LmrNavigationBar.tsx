@@ -1,5 +1,5 @@
 import { type ReactElement, useState } from 'react';
-import { type ColorValue, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { type ColorValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import { TOUCH_SIZE } from '@/shared/kit/touchSize';
@@ -10,6 +10,10 @@ type NavigationBarTheme = {
   navigationBarBackgroundColor: ColorValue;
   navigationBarTintColor: ColorValue;
   navigationBarShadowColor?: ColorValue;
+  /**
+   * These two aren't drawn: the host sets the status bar, as the page's options ask. The framework would go back to
+   * values of its own afterwards, and leave white signs on a white page.
+   */
   navigationBarStatusBarStyle?: 'light-content' | 'dark-content';
   navigationBarStatusBarColor?: string;
 };
@@ -40,8 +44,6 @@ export const LmrNavigationBar = ({
     borderBottomWidth: tokens.borderSizeSm,
     borderBottomColor: theme.navigationBarShadowColor,
   };
-  // Light signs can be read on a photo only, not on the ground of an ordinary bar.
-  const coversPhoto = fullscreen && theme.navigationBarBackgroundColor === 'transparent';
 
   return (
     <Container
@@ -52,13 +54,6 @@ export const LmrNavigationBar = ({
         style,
       ]}
     >
-      {coversPhoto && theme.navigationBarStatusBarStyle && (
-        <StatusBar
-          barStyle={theme.navigationBarStatusBarStyle}
-          backgroundColor={theme.navigationBarStatusBarColor}
-          translucent
-        />
-      )}
       <View style={styles.bar}>
         {/* Both sides share what the title leaves: it stands in the middle of the bar, unless it is too long for that. */}
         <View style={styles.side}>{leadingButton}</View>
