@@ -29,6 +29,9 @@ export const ModalGround = ({ children }: { children: ReactNode }) => {
   return <Line value={line}>{children}</Line>;
 };
 
+/** Without them a modal is for upright phones on iOS: it would turn the whole app. */
+const ANY_WAY_ROUND: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
+
 /**
  * A modal that waits until others over the same page are gone. iOS never shows one that is opened before; those inside
  * another modal lie over that one and needn't wait.
@@ -42,7 +45,7 @@ export const ModalInTurn = ({ children, ...props }: ModalProps) => {
 
   return (
     isIn && (
-      <Modal {...props}>
+      <Modal supportedOrientations={ANY_WAY_ROUND} {...props}>
         <ModalGround>{children}</ModalGround>
       </Modal>
     )

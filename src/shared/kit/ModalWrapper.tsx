@@ -135,7 +135,6 @@ export const ModalWrapper = ({
       statusBarTranslucent
       navigationBarTranslucent
       animationType="none"
-      supportedOrientations={['portrait', 'landscape']}
       onRequestClose={whileOpen(onBackButtonPress)}
     >
       <Animated.View
