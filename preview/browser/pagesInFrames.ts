@@ -22,8 +22,8 @@ const bankPages: Record<string, (form: string) => string> = {
   'https://bank.example.com/unseen': () => `${tell}<script>setTimeout(tell, 1500, 'passed')</script>`,
 };
 
-/** One page can’t be loaded, whatever is tried. */
-export const isOutOfReach = (address: string) => address === 'https://bank.example.com/unreachable';
+/** Such pages can’t be loaded, whatever is tried. */
+export const isOutOfReach = (address: string) => address.endsWith('.example.com/unreachable');
 
 /** Other sites refuse to be shown in a frame, and the preview is to work offline: their address stands for them. */
 export const pageAt = (address: string, form: string) =>

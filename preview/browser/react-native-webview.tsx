@@ -80,6 +80,7 @@ export const WebView = ({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
           style={{ flex: 1, border: 0 }}
         />
       )}
+      {isOutOfReach(address) && props.renderError?.(undefined, 0, '')}
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { popPage } from '@/app/navigation';
 import type { WebViewNavigation } from '@/app/payloads';
@@ -8,6 +8,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { colors } from '@/shared/kit/tokens';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
 import { SafeArea } from '@/shared/ui/SafeArea';
+import { LostConnectionView } from '../../components/page/LostConnectionView';
 import { ProgressBar } from '../../components/page/ProgressBar';
 import { HistoryButtons } from './HistoryButtons';
 import { prefillScript } from './prefillScript';
@@ -15,6 +16,9 @@ import { staysInside, type WebRequest } from './staysInside';
 
 /** The library would open by itself what isn't listed here. */
 const ANY_ORIGIN = ['*'];
+
+/** On iOS the library runs a script only where somebody listens to the page. */
+const listen = () => {};
 
 export const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigation) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -39,7 +43,14 @@ export const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigati
             testID="web-view"
             originWhitelist={ANY_ORIGIN}
             injectedJavaScript={prefillScript({ url, identity })}
+            onMessage={listen}
             startInLoadingState
+            onError={() => setProgress(1)}
+            renderError={() => (
+              <View style={styles.failure}>
+                <LostConnectionView tryAgain={() => web.current?.reload()} />
+              </View>
+            )}
             onShouldStartLoadWithRequest={decide}
             onNavigationStateChange={({ canGoBack, canGoForward }) => setHistory({ canGoBack, canGoForward })}
             onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
@@ -63,6 +74,8 @@ export const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigati
 const sheet = LmrDynamicStyleSheet.create({
   page: { flex: 1, backgroundColor: colors.backgroundColor },
   body: { flex: 1 },
+  /** Over what the web view has of the page. */
+  failure: { ...StyleSheet.absoluteFill, backgroundColor: colors.backgroundColor },
   /** Over the page, so that nothing moves when it goes. */
   progress: { position: 'absolute', top: 0, start: 0, end: 0 },
 });

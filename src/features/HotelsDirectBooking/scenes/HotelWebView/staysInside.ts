@@ -11,8 +11,18 @@ export interface WebRequest {
 
 const BOOKING_COM = 'h_bc';
 
-/** iPhones write "https://site.example" as "https://site.example/". */
-const isSame = (one: string, other: string) => one === other || one === `${other}/`;
+/** An address with a wrong escape stays as it is. */
+const unescaped = (address: string) => {
+  try {
+    return decodeURI(address);
+  } catch {
+    return address;
+  }
+};
+
+/** iPhones write "https://site.example" as "https://site.example/", and escape what they were given plain, such as "é". */
+const isSame = (one: string, other: string) =>
+  [other, `${other}/`].some(address => unescaped(address) === unescaped(one));
 
 /** Whether an address opens in the web view. The phone's browser gets all others. */
 export const staysInside = (

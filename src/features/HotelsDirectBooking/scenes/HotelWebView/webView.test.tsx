@@ -1,10 +1,11 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { linkOpener } from '@/platform/linkOpener';
 import HotelWebViewScreen from './HotelWebViewScreen';
 import { prefillScript } from './prefillScript';
 import { staysInside, type WebRequest } from './staysInside';
 
-const url = 'https://partner.example/rooms';
+const url = 'https://partner.example/café|2';
 const onBooking = { mainDocumentURL: 'https://secure.booking.com/book' };
 
 test.each<[string, WebRequest, string | undefined, boolean]>([
@@ -18,7 +19,8 @@ test.each<[string, WebRequest, string | undefined, boolean]>([
   ['the same without https', { url: 'tel:112', ...onBooking }, 'h_bc', false],
   ['a link on an unknown page', { url: 'https://www.booking.com/' }, 'h_bc', false],
   ['the opened page', { url }, undefined, true],
-  ['the opened page as iPhones write it', { url: `${url}/` }, undefined, true],
+  ['the opened page as iPhones write it', { url: `${encodeURI(url)}/` }, undefined, true],
+  ['an address with a wrong escape', { url: 'https://evil.example/100%' }, undefined, false],
   ['a frame in a page', { url: 'https://ads.example/', isTopFrame: false }, undefined, true],
   ['an empty frame', { url: 'about:srcdoc', isTopFrame: false }, undefined, true],
   ['a frame that opens an app', { url: 'itms-apps://1', isTopFrame: false }, undefined, false],
@@ -56,6 +58,11 @@ test('a form without one of the fields stays empty', () => {
   expect(fillIn(url, identity, ['firstname', 'email'])).toEqual(['', '']);
 });
 
+test('messages are heard: iPhones run no script otherwise', () => {
+  render(<HotelWebViewScreen url={url} identity={identity} />);
+  expect(screen.getByTestId('web-view').props.onMessage).toBeInstanceOf(Function);
+});
+
 test('shows how far the page is, leads through those seen and sends others outside', () => {
   const openUrl = jest.spyOn(linkOpener, 'openUrl').mockReturnValue();
   render(<HotelWebViewScreen url={url} />);
@@ -78,3 +85,21 @@ test('shows how far the page is, leads through those seen and sends others outsi
   expect(props.onShouldStartLoadWithRequest({ url: 'https://evil.example/' })).toBe(false);
   expect(openUrl.mock.calls).toEqual([['https://evil.example/']]);
 });
+
+test('a page that can’t be loaded says so, and can be tried again', () => {
+  render(<HotelWebViewScreen url={url} />);
+  fireEvent(screen.getByTestId('web-view'), 'error');
+  expect(screen.queryByRole('progressbar')).toBeNull();
+  fireEvent.press(screen.getByText('Try again'));
+  expect(screen.queryByText('Try again')).toBeNull();
+});
+
+test.each(['file:///data/keys', 'javascript:alert(1)', ' JavaScript:https://partner.example/'])(
+  '“%s” is no page of a partner',
+  address => {
+    const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+    render(<HotelWebViewScreen url={address} />);
+    expect(screen.queryByTestId('web-view')).toBeNull();
+    expect(alert).toHaveBeenCalledTimes(1);
+  },
+);
