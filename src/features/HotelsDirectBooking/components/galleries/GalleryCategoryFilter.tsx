@@ -40,10 +40,11 @@ export const GalleryCategoryFilter = ({
 const onDarkGround = {
   buttonSecondaryTextColor: colors.colorWhite,
   buttonSecondaryBackgroundColor: 'transparent',
-  buttonSecondaryBorderColor: '#2d244c',
+  buttonSecondaryBorderColor: colors.colorBlackTint05,
 };
 
 const styles = StyleSheet.create({
   row: { gap: tokens.spacingMd, paddingHorizontal: tokens.spacingBase, paddingVertical: 5 },
-  other: { opacity: 0.4 },
+  /** Less than this, and neither text nor outline could be made out. */
+  other: { opacity: 0.6 },
 });

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Dimensions, ScrollView } from 'react-native';
 import type { GalleryNavigation } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
@@ -7,6 +7,7 @@ import { galleryPageKey } from '@/platform/screenKeys';
 import type { PrevState } from '@/store/rootReducer';
 import { createInitialState } from '@/store/rootReducer';
 import { openScreen } from '@/testing/openScreen';
+import { ImageCarousel } from './ImageCarousel';
 
 const photo = (dynamic: string) => ({ dynamic, category: 'House' });
 const { hotelStatic, bookingDetailV2 } = createInitialState();
@@ -64,3 +65,25 @@ test.each<GalleryNavigation['imageSource']>(['hotelDetails', 'hotelRoomMapping']
     expect(pop).toHaveBeenCalledTimes(1);
   },
 );
+
+test('another category of a carousel begins at its first photo', () => {
+  const select = jest.fn();
+  const carousel = (selectedCategory: string, imageUrls: string[]) => (
+    <ImageCarousel
+      imageUrls={imageUrls}
+      initialRenderIndex={2}
+      onSwipe={jest.fn()}
+      categories={[{ name: 'Rooms' }, { name: 'Pool', displayName: 'To swim' }]}
+      selectedCategory={selectedCategory}
+      onGalleryFilterSelected={select}
+    />
+  );
+  render(carousel('Rooms', ['a', 'b', 'c']));
+  screen.getByText('3/3');
+  fireEvent.press(screen.getByText('Rooms'));
+  fireEvent.press(screen.getByText('To swim'));
+  expect(select.mock.calls).toEqual([['Pool']]);
+  screen.rerender(carousel('Pool', ['d', 'e']));
+  screen.getByText('1/2');
+  screen.getByLabelText('1/2');
+});
