@@ -45,46 +45,58 @@ const emailRefusals: Record<string, BookingEmailReply> = {
   },
 };
 
-const refundOf = (total: number, currency: string, hasArrived: boolean): RefundDetails => ({
-  refundAmount: { total, currency },
-  refundSteps: [
-    {
-      refundStatus: 'Booking cancelled',
-      stepStatus: 'finished',
-      timestamp: new Date(Date.now() - (hasArrived ? 100 : 1) * hour).toISOString(),
-      details: 'The hotel knows that you won’t come.',
-    },
-    {
-      refundStatus: 'Refund on its way',
-      stepStatus: hasArrived ? 'finished' : 'started',
-      details: 'Banks take up to five working days.',
-    },
-    hasArrived
-      ? {
-          refundStatus: 'Refunded',
-          stepStatus: 'finished',
-          refundSuccess: true,
-          timestamp: new Date(Date.now() - hour).toISOString(),
-        }
-      : { refundStatus: 'Refunded', stepStatus: 'not_started' },
-  ],
-});
+/** The town's part of the taxes, where the rest was paid with the booking. */
+const stillToPay = ({ hotel, offer, stay }: BookedStay) =>
+  offer.payOnArrival ? 0 : taxesOf(offer, hotel, stay).cityTax;
+
+/** What comes back after a cancellation: all that was paid, or nothing. */
+const refundable = (booked: BookedStay) =>
+  booked.offer.freeCancellation && !booked.offer.payOnArrival ? booked.offer.total - stillToPay(booked) : 0;
+
+const refundOf = (booked: BookedStay, currency: string, hasArrived: boolean): RefundDetails | undefined => {
+  const total = refundable(booked);
+  if (total === 0) return undefined;
+  return {
+    refundAmount: { total, currency },
+    refundSteps: [
+      {
+        refundStatus: 'Booking cancelled',
+        stepStatus: 'finished',
+        timestamp: new Date(Date.now() - (hasArrived ? 100 : 1) * hour).toISOString(),
+        details: 'The hotel knows that you won’t come.',
+      },
+      {
+        refundStatus: 'Refund on its way',
+        stepStatus: hasArrived ? 'finished' : 'started',
+        details: 'Banks take up to five working days.',
+      },
+      hasArrived
+        ? {
+            refundStatus: 'Refunded',
+            stepStatus: 'finished',
+            refundSuccess: true,
+            timestamp: new Date(Date.now() - hour).toISOString(),
+          }
+        : { refundStatus: 'Refunded', stepStatus: 'not_started' },
+    ],
+  };
+};
 
 const cityTax = { title: 'City tax, paid at the hotel', isIncluded: false };
 
 /** As the checkout told it: what was paid then, and what the hotel asks for. */
 const priceInfo = (
   id: string,
-  { hotel, offer, stay, nights }: BookedStay,
+  booked: BookedStay,
   request: BackendRequest,
 ): BookingDetails['hotelInfo']['priceInfo'] => {
+  const { hotel, offer, stay, nights } = booked;
   const { currency } = request;
-  const taxes = taxesOf(offer, hotel, stay);
-  const onArrival = offer.payOnArrival ? 0 : taxes.cityTax;
-  const price = offer.total - onArrival;
+  const onArrival = stillToPay(booked);
+  const refund = refundable(booked);
   return {
-    price,
-    amountString: moneyToTheCoin(price, request),
+    price: offer.total - onArrival,
+    amountString: refund > 0 ? moneyToTheCoin(refund, request) : undefined,
     discount: offer.totalBefore
       ? {
           originalPrice: offer.totalBefore - onArrival,
@@ -93,7 +105,12 @@ const priceInfo = (
         }
       : undefined,
     taxesAndFees: [
-      { title: 'Taxes and fees', price: taxes.taxes - onArrival, currency, isIncluded: true },
+      {
+        title: 'Taxes and fees',
+        price: taxesOf(offer, hotel, stay).taxes - onArrival,
+        currency,
+        isIncluded: true,
+      },
       ...(onArrival > 0 ? [{ ...cityTax, price: onArrival, currency }] : []),
       ...(id === specialBookings.taxInYen ? [{ ...cityTax, price: 700 * nights, currency: 'JPY' }] : []),
     ],
@@ -144,11 +161,11 @@ const hotelInfo = (
 });
 
 const refundStatus = ({ params: { bookingReference = '' }, currency }: BackendRequest) => {
-  const { offer } = bookedStay(bookingByReference(bookingReference), currency);
+  const booked = bookedStay(bookingByReference(bookingReference), currency);
   const hasArrived = bookingReference === referenceOf(specialBookings.refunded);
   const body: RefundStatusReply = {
     status: 200,
-    data: { refundDetails: refundOf(offer.total, currency, hasArrived) },
+    data: { refundDetails: refundOf(booked, currency, hasArrived) },
   };
   return { body };
 };
@@ -195,7 +212,7 @@ export const routes = [
           description: cancellation.descriptions?.[0]?.text ?? '',
           shortDescription: cancellation.title,
         },
-        refundDetails: isCancelled ? refundOf(offer.total, request.currency, isRefunded) : undefined,
+        refundDetails: isCancelled ? refundOf(booked, request.currency, isRefunded) : undefined,
       },
       statusInfo: isCancelled
         ? { status: 'CANCELLED', statusText: 'Cancelled', icon: 'close-circle', iconType: 'warning' }

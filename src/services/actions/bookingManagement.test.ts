@@ -66,3 +66,12 @@ test('a booking brings its refund along, or clears what an earlier one left', as
   });
   expect(await refundAfter({ hotelInfo: {} })).toEqual({ results: {}, error: false });
 });
+
+test.each([
+  ['a code alone', { code: 404 }, true],
+  ['a part of a booking', { bookingInfo: {} }, false],
+])('details that hold %s', async (_, reply, error) => {
+  const store = storeAnswering('getBookingDetailsV2', reply);
+  await store.dispatch(getBookingDetailsV2(booking));
+  expect(store.getState().bookingDetailV2).toMatchObject({ error, finishedLoading: true });
+});

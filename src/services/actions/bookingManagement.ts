@@ -1,4 +1,3 @@
-import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import type { FailureDescription } from '@/platform/describeFailure';
 import {
@@ -21,6 +20,7 @@ import {
 } from '@/store/actions/bookingDetails';
 import { setGatewayServedBy } from '@/store/actions/common';
 import type { BookedHotel, BookingDetails } from '@/store/model/bookingDetails';
+import { emptyBooking } from '@/store/slices/bookingDetailV2';
 import type {
   BookingDetailsRequest,
   BookingEmailRequest,
@@ -40,13 +40,13 @@ const wholeHotel = ({ images, priceInfo, ...hotel }: Partial<BookedHotel>): Book
   },
 });
 
+/** Some failures come as a success that holds only a code. */
+const isBooking = (reply: Partial<BookingDetails>) =>
+  Object.keys(emptyBooking).some(part => Object.hasOwn(reply, part));
+
 /** What the reply leaves out is empty: nobody who reads a booking has to ask whether its parts are there. */
 const wholeBooking = ({ hotelInfo = {}, ...reply }: Partial<BookingDetails>): BookingDetails => ({
-  travelersInfo: {},
-  bookingInfo: {},
-  partnerInfo: {},
-  cancellationInfo: {},
-  statusInfo: {},
+  ...emptyBooking,
   ...reply,
   hotelInfo: wholeHotel(hotelInfo),
 });
@@ -59,8 +59,9 @@ export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
     start: [setBookingDetailV2FinishedLoading(false)],
     recover: ({ bookingDetailV2 }) => bookingDetailV2.error && clearBookingDetailV2Error(),
     ask: async client => {
+      if (!request.quorvelBookingId) throw new Error('No booking was named');
       const reply = await client.getBookingDetailsV2(request);
-      if (isEmptyObject(reply.data)) throw new Error('The reply holds no booking');
+      if (!isBooking(reply.data)) throw new Error('The reply holds no booking');
       return reply;
     },
     loaded: ({ data, headers }) => [

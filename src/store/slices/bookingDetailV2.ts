@@ -12,15 +12,17 @@ interface BookingDetailV2State extends LoadingState {
   finishedLoading: boolean;
 }
 
+export const emptyBooking: BookingDetails = {
+  travelersInfo: {},
+  bookingInfo: {},
+  hotelInfo: {},
+  partnerInfo: {},
+  cancellationInfo: {},
+  statusInfo: {},
+};
+
 const initialState: BookingDetailV2State = {
-  data: {
-    travelersInfo: {},
-    bookingInfo: {},
-    hotelInfo: {},
-    partnerInfo: {},
-    cancellationInfo: {},
-    statusInfo: {},
-  },
+  data: emptyBooking,
   finishedLoading: false,
   error: false,
   errorMessage: '',

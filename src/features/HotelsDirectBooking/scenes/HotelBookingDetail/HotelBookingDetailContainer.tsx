@@ -3,9 +3,11 @@ import { nameInCrashReports } from '@/app/crashReport';
 import { requestCulture } from '@/platform/culture';
 import { getBookingDetailsV2 } from '@/services/actions/bookingManagement';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { rememberCancelled } from '../../payment/booking/cancelledBookings';
 import { BookingDetailPage } from './BookingDetailPage';
 import { bookingDetailEvents } from './bookingDetailEvents';
 import { useCancellation } from './manage/useCancellation';
+import { isCancelled } from './refund/refundState';
 
 type HotelBookingDetailContainerProps = { quorvelBookingId: string };
 
@@ -22,6 +24,12 @@ export const HotelBookingDetailContainer = ({ quorvelBookingId }: HotelBookingDe
     bookingDetailEvents.entered(request);
   });
   useEffect(() => enter(), []);
+
+  // After a cancellation whose reply was lost, only the booking itself tells that it went through.
+  const isOver = isCancelled(data);
+  useEffect(() => {
+    if (isOver) rememberCancelled(quorvelBookingId);
+  }, [isOver, quorvelBookingId]);
 
   return (
     <BookingDetailPage

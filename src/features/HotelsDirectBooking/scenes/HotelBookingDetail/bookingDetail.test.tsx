@@ -1,11 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelBookingDetailPageKey } from '@/platform/screenKeys';
+import type { BookingDetails } from '@/store/model/bookingDetails';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
+import { useIsCancelled } from '../../payment/booking/cancelledBookings';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -19,8 +21,8 @@ const shows = (text: string) => screen.queryAllByText(text).length > 0;
 
 let bookings = 0;
 /** Each test has a booking of its own: the sample back end remembers what became of it. */
-const openNewest = () =>
-  openScreen(hotelBookingDetailPageKey, { hotelIds: { quorvelBookingId: `eu-west-1:${7000 + bookings}` } });
+const newest = () => `eu-west-1:${7000 + bookings}`;
+const openNewest = () => openScreen(hotelBookingDetailPageKey, { hotelIds: { quorvelBookingId: newest() } });
 const open = async () => {
   bookings += 1;
   const opened = await openNewest();
@@ -91,7 +93,10 @@ test('a refusal keeps the booking on the page and leads to the partner; the next
   expect(asked('cancelbooking')).toHaveLength(2);
 });
 
-test('after a lost cancellation nobody knows how the booking stands, so it is loaded again', async () => {
+test.each<[string, Partial<BookingDetails>]>([
+  ['refund', { statusInfo: {} }],
+  ['status', { cancellationInfo: {} }],
+])('after a lost cancellation the booking is loaded again: its %s tells how it stands', async (_, parts) => {
   changeReplies('cancelbooking', () => {
     throw new Error('The connection was lost');
   });
@@ -99,8 +104,11 @@ test('after a lost cancellation nobody knows how the booking stands, so it is lo
   await cancel();
   await wait(500);
   expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([true, false]);
+
+  changeReplies('bookingDetailsV2', booking => ({ ...(booking as BookingDetails), ...parts }));
   await press('Try again');
   expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([false, true]);
+  expect(renderHook(() => useIsCancelled(newest())).result.current).toBe(true);
 });
 
 test('a failed look at the refund leaves the way back to it', async () => {
@@ -140,6 +148,27 @@ test.each<[string, object]>([
     false,
     false,
   ]);
+});
+
+test.each([
+  ['£537.00', 2],
+  [null, 0],
+])('the dialog speaks of a refund where one comes: %s', async (amountString, sentences) => {
+  changeReplies('bookingDetailsV2', booking => {
+    const { hotelInfo, ...others } = booking as BookingDetails;
+    return { ...others, hotelInfo: { ...hotelInfo, priceInfo: { price: 537, amountString } } };
+  });
+  await open();
+  await press('Cancel booking');
+  expect(screen.queryAllByText(/You get .* back|working days/)).toHaveLength(sentences);
+});
+
+test('opened without a booking, the page says so and asks for none', async () => {
+  await openScreen(hotelBookingDetailPageKey, {} as never);
+  await wait(1000);
+  expect(shows('We lost you for a moment')).toBe(true);
+  button('Back');
+  expect(asked('bookingDetailsV2')).toEqual([]);
 });
 
 test('the receipt goes out from a page of its own', async () => {

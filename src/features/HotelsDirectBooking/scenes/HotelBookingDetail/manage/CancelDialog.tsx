@@ -7,7 +7,7 @@ import { translate } from '@/shared/translations/translate';
 import { panelColumn } from '../../../components/page/panelColumn';
 
 type CancelDialogProps = {
-  /** What comes back, with its currency. */
+  /** What comes back, with its currency; nothing where the whole stay is charged, or nothing was. */
   refund?: string;
   onKeep: () => void;
   onCancel: () => void;
@@ -23,13 +23,15 @@ export const CancelDialog = ({ refund, onKeep, onCancel }: CancelDialogProps) =>
           {translate('hdb_cancellation_Cancel_booking_alert')}
         </LmrText>
         {refund ? (
-          <LmrText textStyle="sm" style={styles.text}>
-            {translate('hdb_cancellation_Get_refund_amount', refund)}
-          </LmrText>
+          <>
+            <LmrText textStyle="sm" style={styles.text}>
+              {translate('hdb_cancellation_Get_refund_amount', refund)}
+            </LmrText>
+            <LmrText textStyle="sm" style={[styles.text, styles.cycle]}>
+              {translate('hdb_cancellation_Get_refund_cycle')}
+            </LmrText>
+          </>
         ) : null}
-        <LmrText textStyle="sm" style={[styles.text, styles.cycle]}>
-          {translate('hdb_cancellation_Get_refund_cycle')}
-        </LmrText>
       </ScrollView>
       <View style={styles.buttons}>
         <LmrButton

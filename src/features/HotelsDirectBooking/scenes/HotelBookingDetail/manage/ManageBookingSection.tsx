@@ -33,14 +33,16 @@ export const ManageBookingSection = ({
 }: ManageBookingSectionProps) => {
   if (!canBeManaged(booking)) return null;
 
+  const refund = booking.hotelInfo.priceInfo?.amountString;
   const askToCancel = () =>
     openSheet({
       title: '',
       hasCloseButton: false,
-      height: 250,
+      // Lower by the two lines that tell of the refund.
+      height: refund ? 250 : 186,
       content: (
         <CancelDialog
-          refund={booking.hotelInfo.priceInfo?.amountString}
+          refund={refund}
           onKeep={() => {
             closeSheet();
             bookingDetailEvents.bookingKept(request);

@@ -1,4 +1,4 @@
-import type { RefundDetails, RefundStep } from '@/store/model/bookingDetails';
+import type { BookingDetails, RefundDetails, RefundStep } from '@/store/model/bookingDetails';
 
 export interface RefundState {
   isSuccessful: boolean;
@@ -22,5 +22,9 @@ export const refundStateOf = (
   const latest = refundSteps.findLast(({ stepStatus }) => stepStatus === 'finished') ?? firstStep;
   return { isSuccessful: false, text: latest.refundStatus, hasSteps: true };
 };
+
+/** A refund tells it, too; but nothing comes back where nothing was paid. */
+export const isCancelled = ({ statusInfo, cancellationInfo }: BookingDetails): boolean =>
+  statusInfo.status === 'CANCELLED' || Boolean(cancellationInfo.refundDetails?.refundSteps?.length);
 
 export const hasStarted = ({ stepStatus }: RefundStep) => stepStatus !== 'not_started';
