@@ -3,7 +3,7 @@ import { PageFailure } from '@/app/PageFailure';
 import type { HostProperties, WebViewNavigation } from '@/app/payloads';
 import { PartnerWebViewPage } from './PartnerWebViewPage';
 
-/** Links can open this page, too: "file:" would show the app's own files, "javascript:" run what it says. */
+/** All else stays out: "file:" would show what the app keeps, "javascript:" run whatever it says. */
 const isWebAddress = (address: string) => /^https?:\/\//i.test(address);
 
 /** A partner's page inside the app. It stands outside every journey, so it has no store. */

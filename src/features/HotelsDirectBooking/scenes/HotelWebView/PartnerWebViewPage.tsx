@@ -45,6 +45,7 @@ export const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigati
             injectedJavaScript={prefillScript({ url, identity })}
             onMessage={listen}
             startInLoadingState
+            // Its bar would stand still over the notice.
             onError={() => setProgress(1)}
             renderError={() => (
               <View style={styles.failure}>
