@@ -1,4 +1,4 @@
-import type { PrecheckPrices, Prices, Rate, RateItem } from '@/store/model/prices';
+import type { CheapestPrice, PrecheckPrices, Prices, Rate, RateItem } from '@/store/model/prices';
 import { pricesOf, rateOf } from '@/testing/samples';
 import {
   calculateHotelPricesByPrecheck,
@@ -66,10 +66,18 @@ describe('a new price', () => {
 describe('a rate that has gone', () => {
   const otaRates = ['x', 'a', 'a'].map(rateRef => ({ ...offer('p', 1), href: { partnerRef: 'p', rateRef } }));
 
-  test('takes its empty group and room along, and one offer', () => {
+  test('takes its empty group and room along, and leaves its partner’s offer to the next one', () => {
     const prices = hotel([[[rate('a', 100)]], [[rate('b', 110)]]], { otaRates });
     const left = removeRateFromHotelPrices(prices, rate('a', 100), perNight);
-    expect([refsOf(left), left.otaRates?.length]).toEqual([[[['b']]], 2]);
+    const offers = left.otaRates?.map(({ href, rawPrice }) => [href?.rateRef, rawPrice]);
+    expect([refsOf(left), offers]).toEqual([
+      [[['b']]],
+      [
+        ['x', 1],
+        ['b', 55],
+        ['a', 1],
+      ],
+    ]);
     expect(removeRateFromHotelPrices(prices, gone, perNight)).toBe(prices);
   });
 
@@ -82,6 +90,40 @@ describe('a rate that has gone', () => {
       mostPopularRates: mostPopularRates.slice(1),
       isShowMostPopularSeeAll: false,
     });
+  });
+});
+
+test('a rate that stands in two groups changes in both, and goes from both', () => {
+  const prices = hotel([[[rate('a', 100)], [rate('a', 100), rate('b', 120)]]]);
+  const dearer = { rate: { ...rate('a', 130), roomDetail: {} } };
+  const changed = calculateHotelPricesByPrecheck(prices, dearer, rate('a', 100), perNight);
+  const totals = changed.roomTypes?.[0]?.rateGroups?.map(({ rates }) =>
+    rates.map(one => one.price?.rawTotal),
+  );
+  expect(totals).toEqual([[120, 130], [130]]);
+  expect(refsOf(removeRateFromHotelPrices(prices, rate('a', 100), perNight))).toEqual([[['b']]]);
+});
+
+describe('the best offer of all', () => {
+  const known = { partnerId: 'p', rawPrice: 50, price: '£50', funnelType: 'dbook' } as const;
+  const partnerOffer: RateItem = { ...offer('m', 60), price: '£60', funnelType: 'meta' };
+  const others = { cheapestPrice: known, metaInfo: { rates: [partnerOffer] } };
+  const price = { perNight: '£55', rawPerNight: 55, total: '£110', totalWithTaxes: '£110' };
+  const next = rate('b', 110, { price: { ...price, rawTotal: 110 } });
+
+  test.each<[string, Rate[], number, CheapestPrice]>([
+    ['stays as the back end told it', [rate('a', 100)], 100, known],
+    ['is the next room', [rate('a', 100), next], 130, { partnerId: 'p', price: '£55', funnelType: 'dbook' }],
+    ['is a partner’s', [rate('a', 100)], 130, { partnerId: 'm', price: '£60', funnelType: 'meta' }],
+  ])('%s', (_, rates, rawTotal, expected) => {
+    const checked = { rate: { ...rate('a', rawTotal), roomDetail: {} } };
+    const prices = calculateHotelPricesByPrecheck(hotel([[rates]], others), checked, rates[0]!, perNight);
+    expect(prices.cheapestPrice).toMatchObject(expected);
+  });
+
+  test('is none where nothing is left', () => {
+    const prices = hotel([[[rate('a', 100)]]], { cheapestPrice: known, metaInfo: null });
+    expect(removeRateFromHotelPrices(prices, rate('a', 100), perNight).cheapestPrice).toBeUndefined();
   });
 });
 

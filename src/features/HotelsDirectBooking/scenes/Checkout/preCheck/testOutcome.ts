@@ -2,7 +2,8 @@ import isEmpty from 'es-toolkit/compat/isEmpty';
 import { PriceCheckFailureType, PriceCheckLevel } from '@/analytics/events/valueTables';
 import { getPriceDiff } from '@/platform/money';
 import type { PrecheckPrices, Prices, Rate } from '@/store/model/prices';
-import { getRoomAndRateIndex, removeRateFromHotelPrices, type StayLength } from './priceChanges';
+import { getRoomAndRateIndex, removeRateFromHotelPrices } from './priceChanges';
+import type { StayLength } from './shownOffers';
 
 export const TEST_STATUS = {
   TEST_SUCCEEDED: 'testSucceeded',

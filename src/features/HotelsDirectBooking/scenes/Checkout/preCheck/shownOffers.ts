@@ -1,0 +1,121 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
+import { shouldPernightWithNightType } from '@/platform/money';
+import type { NightType } from '@/store/model/filters';
+import type { CheapestPrice, Prices, Rate, RateAttribute, RateItem } from '@/store/model/prices';
+import { cugDealOf } from '../../../components/rates/cugDealOf';
+import { pickFeatures } from '../../../components/rates/rateCard/rateFeatures';
+import { shownPrice } from '../../../components/rates/shownPrice';
+
+// Beside its rooms, the hotel's page shows what is booked here in three more places: as the best offer of all, among
+// the popular rates, and in the list of all partners.
+
+export interface StayLength {
+  /** Prices are shown per night or for the whole stay. */
+  nightType: NightType | undefined;
+  nights: number;
+}
+
+/** Rates, their groups and the rooms stand in the order of this number. */
+export const totalOf = (rate: Rate | undefined) => rate?.price?.rawTotal ?? 0;
+
+const highlightsOf = (rate: Rate): RateAttribute[] =>
+  pickFeatures(rate, 'groupHeading')
+    .filter(({ baselineDelta }) => baselineDelta === 'positive')
+    .map(({ key, title, value = title }) => ({ key, value, title, baselineDelta: 'positive' }));
+
+type Offer = Omit<RateItem, 'partnerName'>;
+
+/** A rate as lists of offers show it, at the price of its own card. */
+const offerOf = (rate: Rate, { nightType, nights }: StayLength): Offer => ({
+  partnerId: rate.href.partnerRef,
+  funnelType: 'dbook',
+  price: shownPrice(rate.price, nightType),
+  rawPrice: shouldPernightWithNightType(nightType)
+    ? (rate.price?.rawPerNight ?? Math.ceil(totalOf(rate) / nights))
+    : totalOf(rate),
+  roomPolicies: highlightsOf(rate)
+    .map(({ title }) => title)
+    .join(' · '),
+  cugRate: cugDealOf(rate),
+  coupon: rate.couponDeal,
+  href: rate.href,
+});
+
+const asBestOffer = (offer: Offer, { nightType }: StayLength): CheapestPrice => ({
+  price: offer.price,
+  rawPrice: offer.rawPrice,
+  rawLowestPrice: offer.rawPrice,
+  perNight: shouldPernightWithNightType(nightType) ? offer.price : undefined,
+  partnerId: offer.partnerId,
+  funnelType: offer.funnelType,
+  cugDeal: offer.cugRate,
+  couponDeal: offer.coupon,
+});
+
+/** The cheapest rate that is booked here, or the partners' first offer where that costs less. */
+const bestOffer = ({ cheapestPrice, metaInfo }: Prices, rate: Rate | undefined, stay: StayLength) => {
+  const partnerOffer = metaInfo?.rates?.[0];
+  const offers = [
+    rate && {
+      ...asBestOffer(offerOf(rate, stay), stay),
+      totalWithTaxes: rate.price?.totalWithTaxes,
+      rateAttributes: highlightsOf(rate),
+    },
+    partnerOffer && asBestOffer(partnerOffer, stay),
+  ];
+  const [best] = sortBy(
+    offers.filter(offer => offer !== undefined),
+    ['rawPrice'],
+  );
+  // The back end's own record says more: it stays for as long as it holds.
+  const holds = best?.partnerId === cheapestPrice?.partnerId && best?.rawPrice === cheapestPrice?.rawPrice;
+  return holds ? cheapestPrice : best;
+};
+
+/** Renews the first offer that is meant. It goes when its partner has nothing left. */
+const renewFirst = (
+  offers: RateItem[],
+  isMeant: (offer: RateItem) => boolean,
+  renewed: Partial<RateItem> | undefined,
+) => {
+  const place = offers.findIndex(isMeant);
+  return offers.flatMap((offer, index) => {
+    if (index !== place) return offer;
+    return renewed ? { ...offer, ...renewed } : [];
+  });
+};
+
+const updatePopularRatesFromRoomType = (
+  { mostPopularRates = [], isShowMostPopularSeeAll }: Prices,
+  partnerId: string,
+  offer: Partial<RateItem> | undefined,
+): Pick<Prices, 'mostPopularRates' | 'isShowMostPopularSeeAll'> => {
+  const rates = renewFirst(mostPopularRates, rate => rate.partnerId === partnerId, offer);
+  const isShorter = rates.length < mostPopularRates.length;
+  return {
+    mostPopularRates: sortBy(rates, ['rawPrice']),
+    isShowMostPopularSeeAll: isShorter ? rates.length > 3 : isShowMostPopularSeeAll,
+  };
+};
+
+/** Brings the three places in line with the rooms, once this rate has changed or gone. */
+export const withShownOffers = (prices: Prices, { href }: Rate, stay: StayLength): Prices => {
+  const { roomTypes = [], otaRates } = prices;
+  const rates = sortBy(
+    roomTypes.flatMap(roomType =>
+      (roomType.rateGroups ?? []).flatMap(group => group.rates.map(rate => ({ rate, roomType }))),
+    ),
+    [({ rate }) => totalOf(rate)],
+  );
+  // In the lists a partner stands with its own cheapest room.
+  const ofPartner = rates.find(({ rate }) => rate.href.partnerRef === href.partnerRef);
+  const offer = ofPartner && { ...offerOf(ofPartner.rate, stay), roomType: ofPartner.roomType };
+  const isItsOffer = (item: RateItem) =>
+    item.href?.partnerRef === href.partnerRef && item.href.rateRef === href.rateRef;
+  return {
+    ...prices,
+    ...updatePopularRatesFromRoomType(prices, href.partnerRef, offer),
+    cheapestPrice: bestOffer(prices, rates[0]?.rate, stay),
+    otaRates: otaRates && renewFirst(otaRates, isItsOffer, offer),
+  };
+};
