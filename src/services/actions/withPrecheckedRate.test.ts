@@ -38,6 +38,21 @@ test('the checked rate gets its new conditions wherever it stands; the prices gi
   expect(prices).toEqual(before);
 });
 
+test.each([
+  ['BAD', ['Free until Friday', undefined, undefined]],
+  ['neutral', ['Free', 'Free cancellation', 'Cancel for free']],
+  ['', ['Free', 'Free cancellation', 'Cancel for free']],
+])('what a rate promised about cancelling, after the change "%s"', (policyChange, expected) => {
+  const promises = {
+    cancellationPolicy: 'Free',
+    cancellationPolicyShortDescription: 'Free cancellation',
+    freeMessageForRefundable: 'Cancel for free',
+  };
+  const check = { ...checked(detailOf([strict])), policyChange };
+  const [updated] = ratesOf(withPrecheckedRate(pricesOf([{ ...rate, ...promises }]), check)) ?? [];
+  expect(Object.keys(promises).map(key => updated?.[key as keyof typeof promises])).toEqual(expected);
+});
+
 test('conditions without a summary lose the title and colours of the old ones', () => {
   const [updated] = ratesOf(withPrecheckedRate(pricesOf([rate]), checked(detailOf()))) ?? [];
   expect(updated?.rateFeatures?.[0]).toEqual({
