@@ -63,13 +63,16 @@ test('accepted cards get the network that the device pays with, where it has one
   expect(getAcceptedCardsWithNetworks({ ...state })).toBe(cards);
 });
 
+const partnerWith = (logo: string) => ({ partner: { partnerId: 'p', name: 'staylark', logo } });
+const heldRate = rate('held', partnerWith('held.png'));
+
 test.each([
-  ['the hotel’s brand', 'brand.png', choice, 'brand.png'],
-  ['the partner of the chosen rate', '', choice, 'partner.png'],
-  ['nobody before a choice', undefined, {}, undefined],
-])('the booking bears the logo of %s', (_, brandLogo, chosen, expected) => {
-  const partner = { partnerId: 'p', name: 'staylark', logo: 'partner.png' };
-  const state = stateWith([[rate('a', { partner })]], chosen);
+  ['the hotel’s brand', 'brand.png', choice, heldRate, 'brand.png'],
+  ['the partner of the chosen rate', '', choice, undefined, 'partner.png'],
+  ['nobody before a choice', undefined, {}, undefined, undefined],
+  ['the partner of the rate that its page holds on to', '', choice, heldRate, 'held.png'],
+])('the booking bears the logo of %s', (_, brandLogo, chosen, held, expected) => {
+  const state = stateWith([[rate('a', partnerWith('partner.png'))]], chosen);
   const hotelStatic = { ...state.hotelStatic, hotel: { general: { brandLogo } } };
-  expect(selectPartnerLogo({ ...state, hotelStatic })).toBe(expected);
+  expect(selectPartnerLogo({ ...state, hotelStatic }, held)).toBe(expected);
 });

@@ -51,9 +51,14 @@ export const selectDBookPartnerName = (state: RootState) => getRoomMappingSelect
 export const selectDBookPartnerLogoNonBranded = (state: RootState) =>
   getRoomMappingSelectedDBookPartner(state).logo;
 export const selectDBookPartnerId = (state: RootState) => getRoomMappingSelectedDBookPartner(state).partnerId;
-/** Who the booking is made with: the hotel's brand where it has a logo, else the chosen rate's partner. */
-export const selectPartnerLogo = (state: RootState) =>
-  getDBookBrandedPartnerLogo(state) || selectDBookPartnerLogoNonBranded(state);
+/**
+ * Who the booking is made with: the hotel's brand where it has a logo, else the rate's partner. Pages that hold on to
+ * their rate name it, as newer prices may lack it.
+ */
+export const selectPartnerLogo = (
+  state: RootState,
+  rate: Rate | null = getRoomMappingSelectedRate(state),
+): string | undefined => getDBookBrandedPartnerLogo(state) || rate?.partner?.logo;
 
 // The names in "UsingExperiment" outlived their experiment.
 

@@ -9,23 +9,18 @@ interface Party {
   childrenAges?: string;
 }
 
-/** "1 room" */
-export const roomCount = (rooms: Party['rooms']): string =>
-  Number(rooms) === 1 ? translate('hdb_rooms_1_room') : translate('hdb_rooms_X_rooms', Number(rooms));
-
-/** The stay in one line: "12 – 15 Jun 2030, 2 adults, 1 room". */
-export const staySummary = (
-  checkin: string | undefined,
-  checkout: string | undefined,
-  { adults, rooms, childrenAges }: Party,
-): string => {
+/** "2 adults, 1 child, 1 room" */
+export const partySummary = ({ adults, rooms, childrenAges }: Party): string => {
   const children = readChildrenAges(childrenAges).length;
   return [
-    dateFormatter.formatRange(checkin, checkout),
     translate('dbook_adult_num', Number(adults)),
     children > 0 && translate('dbook_chilren_num', children),
-    roomCount(rooms),
+    Number(rooms) === 1 ? translate('hdb_rooms_1_room') : translate('hdb_rooms_X_rooms', Number(rooms)),
   ]
     .filter(Boolean)
     .join(', ');
 };
+
+/** The stay in one line: "12 – 15 Jun 2030, 2 adults, 1 room". */
+export const staySummary = (checkin: string | undefined, checkout: string | undefined, party: Party) =>
+  [dateFormatter.formatRange(checkin, checkout), partySummary(party)].filter(Boolean).join(', ');

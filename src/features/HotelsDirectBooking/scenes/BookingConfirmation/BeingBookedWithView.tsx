@@ -5,13 +5,14 @@ import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { useAppSelector } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
+import { selectPartnerLogo } from '@/store/selectors/rates';
 import { PartnerLogo } from '../../components/rates/PartnerLogo';
-import { usePartnerLogo } from './usePartnerLogo';
 
 /** Stands there while something else is asked, told or awaited. */
 export const BeingBookedWithView = ({ rate }: { rate: Rate | null }) => {
-  const logo = usePartnerLogo(rate);
+  const logo = useAppSelector(state => selectPartnerLogo(state, rate));
   const name = rate?.partner?.name ?? '';
   useEffect(() => {
     if (!logo) logError('Logo url is empty.', { fallbackText: name });

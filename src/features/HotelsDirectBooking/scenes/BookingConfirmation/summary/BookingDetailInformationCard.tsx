@@ -10,9 +10,9 @@ import { pictureAddress } from '@/shared/ui/pictureAddress';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import { getHotelAddress, getHotelName, getHotelStars } from '@/store/selectors/hotelContent';
+import { selectPartnerLogo } from '@/store/selectors/rates';
 import { NameWithStars } from '../../../components/hotelContent/NameWithStars';
 import { PartnerSentence } from '../../../components/rates/rateDetails/PartnerSentence';
-import { usePartnerLogo } from '../usePartnerLogo';
 import { BookedRoom } from './BookedRoom';
 import { StayFacts } from './StayFacts';
 import { SummaryPanel } from './SummaryPanel';
@@ -46,7 +46,7 @@ export const BookingDetailInformationCard = ({ rate }: { rate: Rate | null }) =>
 };
 
 const Partner = ({ rate }: { rate: Rate | null }) => {
-  const logo = usePartnerLogo(rate);
+  const logo = useAppSelector(state => selectPartnerLogo(state, rate));
   const color = colors.textSecondaryColor[useLmrColorScheme()];
   return (
     rate?.partner &&

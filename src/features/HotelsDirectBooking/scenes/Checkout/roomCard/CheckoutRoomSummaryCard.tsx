@@ -10,8 +10,8 @@ import { LoadingImage } from '@/shared/ui/LoadingImage';
 import { pictureAddress } from '@/shared/ui/pictureAddress';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
-import { getDBookBrandedPartnerLogo } from '@/store/selectors/hotelContent';
 import { selectRoomTypes } from '@/store/selectors/prices';
+import { selectPartnerLogo } from '@/store/selectors/rates';
 import { getCheckInDate, getCheckOutDate, getStayNights } from '@/store/selectors/stayDates';
 import { PartnerLogo } from '../../../components/rates/PartnerLogo';
 import { pickFeatures } from '../../../components/rates/rateCard/rateFeatures';
@@ -27,7 +27,7 @@ type CheckoutRoomSummaryCardProps = {
 /** What is being booked, above the guest's details. */
 export const CheckoutRoomSummaryCard = ({ rate, onPress }: CheckoutRoomSummaryCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const brandedLogo = useAppSelector(getDBookBrandedPartnerLogo);
+  const partnerLogo = useAppSelector(state => selectPartnerLogo(state, rate));
   const room = useAppSelector(selectRoomTypes).find(({ id }) => id === rate.roomId);
   const photo = room?.photos?.[0]?.url;
   const [firstPolicy, ...otherPolicies] = pickFeatures(rate, 'policies');
@@ -40,7 +40,7 @@ export const CheckoutRoomSummaryCard = ({ rate, onPress }: CheckoutRoomSummaryCa
         </LmrText>
         <PartnerLogo
           name={rate.partner?.name}
-          logo={brandedLogo || rate.partner?.logo}
+          logo={partnerLogo}
           width={2 * tokens.spacingXxl}
           height={tokens.spacingLg}
         />

@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
-import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate, RateFeature } from '@/store/model/prices';
 import { getAdults, getRooms } from '@/store/selectors/stayDates';
 import { IconLine } from '../../../components/rates/rateCard/IconLine';
 import { withExtraBed } from '../../../components/rates/rateCard/rateFeatures';
 import { useFeatureColor } from '../../../components/rates/rateCard/useFeatureColor';
-import { roomCount } from '../../../components/searchControls/staySummary';
+import { partySummary } from '../../../components/searchControls/staySummary';
 
 type FeatureListProps = {
   rate: Rate;
@@ -19,14 +18,17 @@ type FeatureListProps = {
 /** Features of the rate. In place of how many the room takes it says who is coming. */
 export const FeatureList = ({ rate, features, isRow = false }: FeatureListProps) => {
   const colorOf = useFeatureColor();
-  const adults = translate('dbook_adult_num', Number(useAppSelector(getAdults)));
-  const rooms = roomCount(useAppSelector(getRooms));
+  const party = partySummary({
+    adults: useAppSelector(getAdults),
+    rooms: useAppSelector(getRooms),
+    childrenAges: useAppSelector(({ queryParameters }) => queryParameters.childrenAges),
+  });
   return (
     features.length > 0 && (
       <View style={isRow ? styles.row : styles.column}>
         {features.map(feature => (
           <IconLine key={feature.key} icon={feature.icon} color={colorOf(feature)}>
-            {feature.key === 'maxOccupancy' ? `${adults}, ${rooms}` : withExtraBed(rate, feature)}
+            {feature.key === 'maxOccupancy' ? party : withExtraBed(rate, feature)}
           </IconLine>
         ))}
       </View>
