@@ -39,6 +39,8 @@ export const SafeAreaView = ({
   useLayoutEffect(() => {
     const element = view.current!;
     const measure = () => {
+      // Android's own view isn't measured while it has no height.
+      if (settings.os === 'Android' && element.offsetHeight === 0) return;
       const { top, bottom } = edgesOf(element);
       const statusBarHeight: number = NativeModules.DeviceFacts.status_bar_height;
       setCovered({

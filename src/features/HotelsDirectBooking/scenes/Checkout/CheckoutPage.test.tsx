@@ -9,7 +9,7 @@ import { bookingConfirmationPageKey, checkoutPageKey } from '@/platform/screenKe
 import { identityManager } from '@/services/identityManager';
 import { clearBookingId, setBookingInitialError } from '@/store/actions/booking';
 import { setCheckoutError, setEmailLoadingStatus } from '@/store/actions/checkout';
-import { storeRedirect } from '@/store/actions/common';
+import { setQueryParameters, storeRedirect } from '@/store/actions/common';
 import { setCheckRatePriceDropFlag } from '@/store/actions/priceChecks';
 import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
@@ -297,6 +297,14 @@ test('whoever can’t be identified books without an account', async () => {
   jest.spyOn(identityManager, 'isLoggedIn').mockRejectedValueOnce(new Error('Nobody knows'));
   await open();
   expect([asked('unifiedPayment'), asked('retrieveCard')].map(requests => requests.length)).toEqual([1, 0]);
+});
+
+test('the room card names all who come, and leads to the rate’s details', async () => {
+  const { store } = await open();
+  act(() => void store.dispatch(setQueryParameters({ childrenAges: '5,8' })));
+  expect(screen.queryByText('About this rate')).toBeNull();
+  fireEvent.press(screen.getByText('2 adults, 2 children, 1 room'));
+  expect(screen.getByText('About this rate')).toBeOnTheScreen();
 });
 
 test('the form of the rate chosen before isn’t shown', async () => {

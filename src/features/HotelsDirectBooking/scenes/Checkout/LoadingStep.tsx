@@ -2,14 +2,14 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { colors } from '@/shared/kit/tokens';
-import { CheckoutHeader } from './CheckoutHeader';
+import { HeaderBarWithStickySummary } from './HeaderBarWithStickySummary';
 
 /** Until the partner's form is there. */
 export const LoadingStep = ({ onBack }: { onBack: () => void }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.page}>
-      <CheckoutHeader onBack={onBack} />
+      <HeaderBarWithStickySummary onBack={onBack} />
       <View style={styles.waiting}>
         <LmrSpinner />
       </View>

@@ -22,13 +22,17 @@ test('a room is booked in two steps, in spite of a dearer price and a forgotten 
   await page.getByRole('button', { name: 'Continue', exact: true }).click();
 
   const next = checkout.getByRole('button', { name: 'Next' });
+  const bottomOf = async (element: Locator) => {
+    const { y, height } = (await element.boundingBox())!;
+    return y + height;
+  };
+  expect(await bottomOf(next)).toBeLessThan((await page.locator('#homeBar').boundingBox())!.y);
   await fillIn(checkout, { 'Mobile number': '7700900123', 'Last name': 'Smith', 'First name': 'Mary' });
   await next.click();
   await checkout.getByText('Please fill in: e-mail').waitFor();
   // The step moves to the field, above the banner and the price.
   await page.waitForTimeout(500);
-  const field = await checkout.getByLabel('E-mail').boundingBox();
-  expect(field!.y + field!.height).toBeLessThan((await next.boundingBox())!.y);
+  expect(await bottomOf(checkout.getByLabel('E-mail'))).toBeLessThan((await next.boundingBox())!.y);
 
   await fillIn(checkout, { 'E-mail': 'mary@post.example' });
   await pressLater(page, next);

@@ -14,7 +14,6 @@ import type { Rate } from '@/store/model/prices';
 import type { FormHandle } from '../../../components/checkoutForms/fields/FormView';
 import { panelColumn } from '../../../components/page/panelColumn';
 import { CheckoutDialog } from '../CheckoutDialog';
-import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutEvents, getAnalyticsEventPrefix } from '../checkoutEvents';
 import { CheckoutPriceFooter } from '../footer/CheckoutPriceFooter';
 import type { FooterProps } from '../footer/footerProps';
@@ -22,6 +21,7 @@ import { useHasPriceDropped } from '../footer/useHasPriceDropped';
 import { prefillCardName } from '../form/cardHolder';
 import { StepForm } from '../form/StepForm';
 import { useBuiltForm } from '../form/useBuiltForm';
+import { type HeaderBarHandle, HeaderBarWithStickySummary } from '../HeaderBarWithStickySummary';
 import { PaymentContent } from '../paymentStep/PaymentContent';
 import { usePaymentOpening } from '../paymentStep/usePaymentOpening';
 import { CheckoutPaymentDetail } from '../roomCard/CheckoutPaymentDetail';
@@ -81,7 +81,8 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
     },
     sheet: stepSheet.sheet,
   };
-  const openRateDetails = () => stepSheet.sheet.open('rateDetails');
+  const header = useRef<HeaderBarHandle>(null);
+  const openRateDetails = () => header.current?.openBottomSheet();
   const stepForm = (
     <StepForm
       ref={formView}
@@ -101,7 +102,7 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
 
   return (
     <PageUnderSheet sheet={<StepSheetView footer={footer} stepSheet={stepSheet} />} style={styles.page}>
-      <CheckoutHeader onBack={onBack} />
+      <HeaderBarWithStickySummary ref={header} onBack={onBack} sheet={stepSheet.sheet} />
       {createCardFinished ? (
         <ScrollView
           ref={scrollView}
@@ -140,7 +141,7 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
       )}
       <StepBanners isWaiting={!createCardFinished} openRateDetails={openRateDetails} rate={rate} />
       {createCardFinished && <CheckoutPriceFooter {...footer} />}
-      <SafeAreaView edges={['bottom']} />
+      <SafeAreaView edges={['bottom']} style={styles.foot} />
       <KeyboardRoom />
       <UpdateReport />
       <CheckoutDialog
@@ -169,4 +170,6 @@ const sheet = LmrDynamicStyleSheet.create({
   page: { backgroundColor: colors.backgroundColor },
   form: { ...panelColumn, paddingVertical: tokens.spacingLg, gap: tokens.spacingLg },
   waiting: { flex: 1, justifyContent: 'center' },
+  /** Keeps clear of the phone's own bar. Without any height, Android would leave no room for that. */
+  foot: { minHeight: 1 },
 });
