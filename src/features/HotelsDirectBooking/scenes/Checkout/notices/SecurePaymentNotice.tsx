@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrIconButton } from '@/shared/kit/LmrIconButton';
@@ -13,24 +13,28 @@ import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
 
+/** In a narrower window, long words would break in the middle if the two stood beside each other. */
+const WIDTH_FOR_ROW = 360;
+
 /** Says that card data is encrypted, and shows the certificate of who says so. */
 export const SecurePaymentNotice = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const isRow = useWindowDimensions().width >= WIDTH_FOR_ROW;
   const [showModal, setShowModal] = useState(false);
   const toggleModal = () => setShowModal(!showModal);
   const securePayment = translate('hdb_checkout_label_securePayment');
   return (
-    <View style={styles.row}>
+    <View style={isRow ? styles.row : styles.column}>
       <LmrText style={styles.text} textStyle="sm">
         {translate('hdb_chekcout_cardInformationEncrypted')}
       </LmrText>
-      <View style={styles.divider} />
+      {isRow && <View style={styles.divider} />}
       <LmrTouchable
         accessibilityLabel={securePayment}
         accessibilityRole="button"
         hitSlop={reachAround(tokens.lineHeightSm)}
         onPress={toggleModal}
-        style={styles.button}
+        style={[styles.button, isRow && styles.buttonInRow]}
         testID="securePayment"
       >
         <LmrIcon icon="lock" small style={styles.link} />
@@ -68,9 +72,11 @@ export const SecurePaymentNotice = () => {
 
 const sheet = LmrDynamicStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
+  column: { alignItems: 'flex-start', gap: tokens.spacingMd },
   text: { flexShrink: 1, color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },
   divider: { width: tokens.borderSizeSm, height: tokens.spacingBase, backgroundColor: colors.lineColor },
-  button: { maxWidth: '60%', flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
+  button: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm },
+  buttonInRow: { maxWidth: '60%' },
   buttonText: { flexShrink: 1, lineHeight: tokens.lineHeightSm },
   link: { color: ink.colorZephBlue },
   certificate: {

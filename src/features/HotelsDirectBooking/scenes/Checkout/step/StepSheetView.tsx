@@ -17,14 +17,14 @@ type StepSheetViewProps = { stepSheet: ReturnType<typeof useStepSheet>; footer: 
 export const StepSheetView = ({ stepSheet, footer }: StepSheetViewProps) => {
   const { ref, sheet, content, onSnap } = stepSheet;
   const leadsWithTotalCost = useAppSelector(({ config }) => Boolean(config.hotelsTotalCostUpfrontEnabled));
-  // On a phone held sideways, half the window would be filled by the sheet's title and its button.
-  const isHalfEnough = !useLowWindow() && content === 'priceBreakdown' && !leadsWithTotalCost;
+  // Three nights, a city tax and what is paid when. On a phone held sideways, title and button would fill most of that.
+  const isBreakdownShort = !useLowWindow() && content === 'priceBreakdown' && !leadsWithTotalCost;
   return (
     <BottomSheet
       ref={ref}
       dimsBackground
       onSnap={onSnap}
-      snapPoints={[isHalfEnough ? '50%' : rateDetailSheetHeight, 0]}
+      snapPoints={[isBreakdownShort ? '60%' : rateDetailSheetHeight, 0]}
     >
       {content === 'rateDetails' && <ChosenRateDetails closeBottomSheet={sheet.close} rate={footer.rate} />}
       {content === 'priceBreakdown' && <PriceBreakdownSheet {...footer} />}
