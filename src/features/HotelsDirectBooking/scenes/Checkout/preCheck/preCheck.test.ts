@@ -74,8 +74,8 @@ describe('a rate that has gone', () => {
       [[['b']]],
       [
         ['x', 1],
-        ['b', 55],
         ['a', 1],
+        ['b', 55],
       ],
     ]);
     expect(removeRateFromHotelPrices(prices, gone, perNight)).toBe(prices);

@@ -72,29 +72,33 @@ const bestOffer = ({ cheapestPrice, metaInfo }: Prices, rate: Rate | undefined, 
   return holds ? cheapestPrice : best;
 };
 
-/** Renews the first offer that is meant. It goes when its partner has nothing left. */
+/** Renews the first offer that is meant; it goes when its partner has nothing left. The lowest price comes first. */
 const renewFirst = (
   offers: RateItem[],
   isMeant: (offer: RateItem) => boolean,
   renewed: Partial<RateItem> | undefined,
-) => {
-  const place = offers.findIndex(isMeant);
-  return offers.flatMap((offer, index) => {
-    if (index !== place) return offer;
-    return renewed ? { ...offer, ...renewed } : [];
-  });
+): RateItem[] => {
+  const meant = offers.find(isMeant);
+  if (!meant) return offers;
+  const left = renewed ? [{ ...meant, ...renewed }] : [];
+  return sortBy(
+    offers.flatMap(offer => (offer === meant ? left : offer)),
+    ['rawPrice'],
+  );
 };
 
 const updatePopularRatesFromRoomType = (
-  { mostPopularRates = [], isShowMostPopularSeeAll }: Prices,
+  prices: Prices,
   partnerId: string,
   offer: Partial<RateItem> | undefined,
-): Pick<Prices, 'mostPopularRates' | 'isShowMostPopularSeeAll'> => {
+): Prices => {
+  const { mostPopularRates = [] } = prices;
   const rates = renewFirst(mostPopularRates, rate => rate.partnerId === partnerId, offer);
   const isShorter = rates.length < mostPopularRates.length;
   return {
-    mostPopularRates: sortBy(rates, ['rawPrice']),
-    isShowMostPopularSeeAll: isShorter ? rates.length > 3 : isShowMostPopularSeeAll,
+    ...prices,
+    mostPopularRates: rates,
+    ...(isShorter && { isShowMostPopularSeeAll: rates.length > 3 }),
   };
 };
 
@@ -113,7 +117,6 @@ export const withShownOffers = (prices: Prices, { href }: Rate, stay: StayLength
   const isItsOffer = (item: RateItem) =>
     item.href?.partnerRef === href.partnerRef && item.href.rateRef === href.rateRef;
   return {
-    ...prices,
     ...updatePopularRatesFromRoomType(prices, href.partnerRef, offer),
     cheapestPrice: bestOffer(prices, rates[0]?.rate, stay),
     otaRates: otaRates && renewFirst(otaRates, isItsOffer, offer),
