@@ -24,7 +24,8 @@ type FieldFrameProps = FieldVerdict & {
 
 const OUTLINE = { plain: tokens.borderSizeSm, marked: tokens.borderSizeLg };
 const PADDING = 12;
-const GAP = 6;
+/** Between the field, its message and the next label. */
+const GAP = { above: 6, below: 10 };
 
 /** The name above a field. */
 export const fieldLabel = {
@@ -51,19 +52,32 @@ const sheet = LmrDynamicStyleSheet.create({
   focused: { borderColor: colors.primaryColor },
   wrong: { borderColor: ink.colorCrimson },
   tick: { color: ink.colorFern, fontSize: 20, marginStart: tokens.spacingMd },
-  /** Two lines of a message have room, and still some distance from the next label. */
+  /** One line of a message has room. */
   below: {
-    minHeight: GAP + 2 * tokens.lineHeightXs + GAP,
-    flexDirection: 'row',
-    gap: tokens.spacingSm,
-    paddingTop: GAP,
+    minHeight: GAP.above + tokens.lineHeightXs + GAP.below,
+    paddingTop: GAP.above,
+    paddingBottom: GAP.below,
   },
+  message: { flexDirection: 'row', gap: tokens.spacingSm },
   messageIcon: { color: ink.colorCrimson },
-  message: { flex: 1, color: ink.colorCrimson, lineHeight: tokens.lineHeightXs },
-  description: { flex: 1, color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
+  messageText: { flex: 1, color: ink.colorCrimson, lineHeight: tokens.lineHeightXs },
+  description: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
 });
 
-/** What every form field looks like around its content. The gap below holds the message, so that no form jumps. */
+/** What is wrong with a field. */
+export const FieldMessage = ({ children }: { children: string }) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  return (
+    <View style={styles.message}>
+      <LmrIcon icon="exclamation-circle" small style={styles.messageIcon} />
+      <LiveText style={styles.messageText} textStyle="xs">
+        {children}
+      </LiveText>
+    </View>
+  );
+};
+
+/** What every form field looks like around its content. The gap below holds a short message, so that the form doesn't jump. */
 export const FieldFrame = ({
   label,
   description,
@@ -102,12 +116,7 @@ export const FieldFrame = ({
       </View>
       <View style={styles.below}>
         {wrong && validationMessage ? (
-          <>
-            <LmrIcon icon="exclamation-circle" small style={styles.messageIcon} />
-            <LiveText style={styles.message} textStyle="xs">
-              {validationMessage}
-            </LiveText>
-          </>
+          <FieldMessage>{validationMessage}</FieldMessage>
         ) : (
           description && (
             <LmrText style={styles.description} textStyle="xs">

@@ -39,5 +39,5 @@ const styles = StyleSheet.create({
   row: { maxWidth: widths.form, flexDirection: 'row', alignItems: 'flex-end', gap: tokens.spacingBase },
   field: { flex: 1 },
   /** Beside the field's box, above the room for its message. */
-  picture: { marginBottom: 52 },
+  picture: { marginBottom: 40 },
 });
