@@ -5,8 +5,8 @@ import { clearForm, saveForm } from '@/store/actions/common';
 import type { AppThunk } from '@/store/types';
 import { loadPrices } from '../../components/rates/loadPrices';
 import { clearBookingErrors, initBooking } from '../../payment/booking/bookingErrors';
-import { getPaymentErrorReasonType } from '../../payment/paymentErrorReason';
 import { getCardDetailsList, getForm } from '../../payment/paymentSelectors';
+import { getRefusal } from '../../payment/refusal';
 import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { withValueAt } from '../../payment/valueAt';
 
@@ -31,12 +31,8 @@ export const chooseAnotherRate = (): AppThunk => dispatch => {
 export const dropRefusedPayment = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const { payment } = getForm(state);
-  const { display_option, field = '' } = getPaymentErrorReasonType(state);
-  // "payment.cardCVV", "payment.billAddress.billAddressLine1"
-  const refused = field.slice(field.indexOf('.') + 1);
-
-  if (display_option === 'INLINE' && refused)
-    dispatch(saveForm('payment', withValueAt(payment ?? {}, refused, '')));
+  const field = getRefusal(state)?.field;
+  if (field) dispatch(saveForm('payment', withValueAt(payment ?? {}, field, '')));
   else if (getCardDetailsList(state).length > 0) dispatch(clearForm('payment'));
   else if (payment) dispatch(saveForm('payment', { ...payment, cardCVV: '', cardToken: '' }));
 };

@@ -7,7 +7,7 @@ import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { bookingConfirmationPageKey, checkoutPageKey } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
-import { clearBookingId, setBookingInitialError } from '@/store/actions/booking';
+import { clearBookingId, setBookingError, setBookingInitialError } from '@/store/actions/booking';
 import { setCheckoutError, setEmailLoadingStatus } from '@/store/actions/checkout';
 import { setQueryParameters, storeRedirect } from '@/store/actions/common';
 import { setCheckRatePriceDropFlag } from '@/store/actions/priceChecks';
@@ -250,6 +250,41 @@ test('a refused card can be tried again once something has changed', async () =>
   type({ 'Security code': '738' });
   await press('Book now');
   expect(push).toHaveBeenCalledTimes(2);
+});
+
+test('why a card was refused is told at its field, of whatever kind that is, or else above the form', async () => {
+  const form = partnersForm();
+  const { spec } = form.steps[1]!;
+  const kinds: Record<string, FieldSchema & object> = {
+    day: { type: 'string', format: 'datetime' },
+    birth: { type: 'string', format: 'dateOfBirth' },
+    email: { type: 'string', format: 'email' },
+    phone: { type: 'string', format: 'telephone' },
+    mobile: { type: 'string', format: 'phoneNumber' },
+    nationality: { type: 'string', format: 'nationality' },
+    consent: { type: 'boolean' },
+  };
+  spec.properties = { ...spec.properties, ...kinds } as never;
+  const fields = ['cardHolderFullName', 'cardToken', 'billCountry', 'billAddress.billAddressLine1'];
+  const inForm = [...fields, ...Object.keys(kinds)];
+  const elsewhere = ['billState', 'billAddress', 'iris', ''];
+  const reasonFor = (field: string) => [
+    `at ${field}`,
+    { key: `Wrong: ${field}`, display_option: 'INLINE', field: field && `payment.${field}` },
+  ];
+  form.paymentErrorReasons = Object.fromEntries([...inForm, ...elsewhere].map(reasonFor));
+
+  const { store } = await open(form);
+  await goToPayment();
+  const placesOf = (field: string) => {
+    const refusal = { error: 'PAYMENT_FAILURE', errorReason: `at ${field}` };
+    act(() => void store.dispatch(setBookingError(refusal)));
+    expect(screen.getByRole('button', { name: 'Book now' })).toBeDisabled();
+    const above = screen.queryByTestId('CheckoutFormContainer_LmrBannerAlert_paymentError');
+    return [field, screen.queryAllByText(`Wrong: ${field}`).length, above ? 'above' : 'at the field'];
+  };
+  expect(inForm.map(placesOf)).toEqual(inForm.map(field => [field, 1, 'at the field']));
+  expect(elsewhere.map(placesOf)).toEqual(elsewhere.map(field => [field, 1, 'above']));
 });
 
 test('the bill goes where the card comes from, unless the traveller says otherwise', async () => {

@@ -8,6 +8,7 @@ import { makeSingleSelection } from '@/shared/kit/calendarSelection';
 import { LmrCalendar } from '@/shared/kit/LmrCalendar';
 import { SelectButton } from '@/shared/kit/SelectButton';
 import { tokens } from '@/shared/kit/tokens';
+import { withRefusal } from './entryVerdict';
 import type { FieldProperties } from './fieldProperties';
 import { useDropdown } from './useDropdown';
 
@@ -35,6 +36,7 @@ export const DatePickerField = ({
   label,
   hasError,
   error,
+  refusal,
   config,
   path,
   onChange,
@@ -51,8 +53,10 @@ export const DatePickerField = ({
         focused={isOpen}
         label={value ? formatDate(value, 'LL') : ''}
         onPress={open}
-        valid={hasError ? false : null}
-        validationMessage={(!value && config.requiredErrorMessage) || error}
+        {...withRefusal(refusal, {
+          valid: hasError ? false : null,
+          validationMessage: (!value && config.requiredErrorMessage) || error,
+        })}
       />
       <BottomPanel isOpen={isOpen} onClose={close} style={{ height: height * 0.7 }}>
         <BottomSheetFrame bottomSheetClose={close} title={label}>

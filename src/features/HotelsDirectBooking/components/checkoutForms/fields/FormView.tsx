@@ -12,6 +12,8 @@ import {
 } from 'react';
 import { View } from 'react-native';
 import { useLatest } from '@/shared/kit/useLatest';
+import { useAppSelector } from '@/store/hooks';
+import { getRefusal } from '../../../payment/refusal';
 import { type FormError, findError, findErrors, itemType } from '../schema/checkForm';
 import type { Choice, FieldOptions } from '../schema/fieldOptions';
 import { type FieldType, plainType, type RecordType } from '../schema/fieldTypes';
@@ -171,6 +173,10 @@ const SingleField = ({ type, options, value, path }: FieldViewProps) => {
   const checked = transformer.parse(shown);
   const error = findError(type, options, checked);
   const hasError = error !== undefined && (wasChanged || isChecked || !isEmpty(checked));
+  const refusal = useAppSelector(state => {
+    const { field, reason } = getRefusal(state) ?? {};
+    return field === path ? reason : undefined;
+  });
   const { template, config: _, fields, order, item, ...settings } = options;
   return (
     <Template
@@ -181,6 +187,7 @@ const SingleField = ({ type, options, value, path }: FieldViewProps) => {
       hasError={hasError}
       onChange={onChange}
       path={names}
+      refusal={refusal}
       value={shown}
     />
   );

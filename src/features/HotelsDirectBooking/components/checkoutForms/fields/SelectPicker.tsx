@@ -10,6 +10,7 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { widths } from '@/shared/kit/widths';
 import { useAppSelector } from '@/store/hooks';
 import type { Choice } from '../schema/fieldOptions';
+import { withRefusal } from './entryVerdict';
 import type { FieldProperties } from './fieldProperties';
 import { useDropdown } from './useDropdown';
 
@@ -24,6 +25,7 @@ export const SelectPicker = ({
   options = noChoices,
   label = '',
   hasError,
+  refusal,
   config,
   path,
   onChange,
@@ -33,13 +35,15 @@ export const SelectPicker = ({
   const isAllChecked = useAppSelector(({ checkoutData }) => checkoutData.checkAllValidity);
   const place = options.findIndex(option => option.value === value);
   const chosen = options[place]?.text ?? ' ';
-  const valid = value || isAllChecked ? !hasError : null;
-  const message = (!value && config.requiredErrorMessage) || config.defaultErrorMessage;
+  const verdict = withRefusal(refusal, {
+    valid: value || isAllChecked ? !hasError : null,
+    validationMessage: (!value && config.requiredErrorMessage) || config.defaultErrorMessage,
+  });
 
   return (
     <View ref={viewRef} testID={name}>
       <LmrText
-        style={[styles.label, isOpen && styles.openLabel, valid === false && styles.wrongLabel]}
+        style={[styles.label, isOpen && styles.openLabel, verdict.valid === false && styles.wrongLabel]}
         testID="pickerLabel"
         textStyle="sm"
       >
@@ -50,8 +54,7 @@ export const SelectPicker = ({
         focused={isOpen}
         label={chosen}
         onPress={open}
-        valid={valid}
-        validationMessage={message}
+        {...verdict}
       />
       <ModalWrapper
         animationIn="fadeIn"

@@ -3,23 +3,22 @@ import { View } from 'react-native';
 import { LmrTextInput, type LmrTextInputProps } from '@/shared/kit/LmrTextInput';
 import { maskWhileTyping } from '@/shared/kit/PatternMask';
 import { useAppSelector } from '@/store/hooks';
+import { wasCardRefused } from '../../../payment/booking/bookingErrors';
 import { removeUnconfirmedMarker, UnconfirmedValue } from '../schema/confirmation';
 import type { FieldConfig } from '../schema/fieldOptions';
 import { longestTextOf, maskOf } from '../schema/maskOf';
-import { getErrorField, isValid } from './entryVerdict';
+import { getErrorField, isValid, withRefusal } from './entryVerdict';
 import type { FieldProperties } from './fieldProperties';
 import { inputSettings } from './inputSettings';
 import { SecurityCodePicture } from './SecurityCodePicture';
 import { focusNameOf, useFocusEntry } from './useFocusEntry';
-import { usePaymentFailure } from './usePaymentFailure';
 
 interface EntryProps extends LmrTextInputProps {
   name: string;
   config: FieldConfig;
   /** Another entry of the same field follows below. */
   isFollowed?: boolean;
-  /** Why the last payment failed, when this entry is to blame. Stays until something else is typed. */
-  failure?: string;
+  refusal?: string;
   onLeave: (text: string) => void;
 }
 
@@ -28,7 +27,7 @@ const Entry = ({
   name,
   config,
   isFollowed,
-  failure,
+  refusal,
   valid,
   validationMessage,
   onChangeText,
@@ -58,8 +57,7 @@ const Entry = ({
           setIsActive(true);
         }}
         testID={input.label}
-        valid={failure === undefined ? verdict : false}
-        validationMessage={failure ?? validationMessage}
+        {...withRefusal(refusal, { valid: verdict, validationMessage })}
       />
     </View>
   );
@@ -84,6 +82,7 @@ export const TextBox = ({
   onBlur,
   hasError,
   error,
+  refusal,
   label,
   help,
   placeholder,
@@ -122,9 +121,10 @@ export const TextBox = ({
   const { primary, secondary } = entries;
   const [wasLeft, setWasLeft] = useState({ primary: false, secondary: false });
   const isAllChecked = useAppSelector(({ checkoutData }) => checkoutData.checkAllValidity);
-  const failure = usePaymentFailure(config.currentFieldPath);
+  const wasRefused = useAppSelector(wasCardRefused);
   const errorField = getErrorField({ hasError, error, config });
-  const isJudged = (wasLeft.primary && !failure.isElsewhere) || primary !== '' || isAllChecked;
+  // A refused card is taken out of the form: its fields aren't to blame for being empty.
+  const isJudged = (wasLeft.primary && !wasRefused) || primary !== '' || isAllChecked;
   const isConfirmationJudged = wasLeft.secondary || secondary !== '' || isAllChecked;
   const verdict = isJudged ? isValid(errorField, 'primary') : null;
 
@@ -134,7 +134,6 @@ export const TextBox = ({
       <Entry
         config={isOfFurtherItem(path) ? withoutAutofill(config) : config}
         description={help}
-        failure={failure.message}
         isFollowed={config.confirm}
         label={label}
         maxLength={longest(primary)}
@@ -148,6 +147,7 @@ export const TextBox = ({
           report({ primary: masked(text).trim() });
         }}
         placeholder={placeholder}
+        refusal={refusal}
         trailingView={name === 'cardCVV' ? <SecurityCodePicture /> : trailingView}
         valid={verdict}
         validationMessage={(primary === '' && config.requiredErrorMessage) || error}

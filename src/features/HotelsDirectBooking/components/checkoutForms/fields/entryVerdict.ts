@@ -1,3 +1,4 @@
+import type { FieldVerdict } from '@/shared/kit/FieldFrame';
 import type { FieldProperties } from './fieldProperties';
 
 type Entry = 'primary' | 'secondary';
@@ -17,3 +18,7 @@ export const isValid = (errorField: ReturnType<typeof getErrorField>, entry: Ent
   if (errorField === 'none') return true;
   return errorField === entry ? false : null;
 };
+
+/** A refused payment is told at its field until something changes, whatever the checks say. */
+export const withRefusal = (refusal: string | undefined, verdict: FieldVerdict): FieldVerdict =>
+  refusal === undefined ? verdict : { valid: false, validationMessage: refusal };

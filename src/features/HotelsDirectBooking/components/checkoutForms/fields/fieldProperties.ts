@@ -12,6 +12,8 @@ export interface FieldProperties<Value = string> extends Settings {
   hasError: boolean;
   /** What is wrong; empty without an error. */
   error: string;
+  /** Why the last payment failed, when this field is to blame. It goes before all other errors. */
+  refusal?: string;
   /** Names from the step down to this field, with the places in lists: `['multipleNames', '0', 'firstName']`. */
   path: readonly string[];
   config: FieldConfig;

@@ -88,8 +88,8 @@ test('the booking learns which fields are hidden, and forgets those of the partn
     bill: { type: 'object', properties: { town: visible } },
   });
   const saved = { 'payment.old': { hidden: true, takeValueFrom: 'x' }, 'your_details.a': { hidden: true } };
-  expect(replaceOptions('payment', saved, transformOptions('payment', options))).toEqual({
-    'payment.old': { hidden: false },
+  expect(replaceOptions('payment', saved, transformOptions('payment', options))).toStrictEqual({
+    'payment.old': undefined,
     'payment.email': { hidden: true, takeValueFrom: 'your_details.email' },
     'payment.bill.town': { hidden: undefined },
   });

@@ -4,7 +4,7 @@ import { pickBy } from 'es-toolkit/object/pickBy';
 import type { FieldOptions } from '../../../components/checkoutForms/schema/fieldOptions';
 import type { SavedFieldOptions } from '../../../payment/paymentSelectors';
 
-type FormOptions = Record<string, SavedFieldOptions>;
+type FormOptions = Record<string, SavedFieldOptions | undefined>;
 
 /** What the booking has to know of each field, under "payment.billAddress.billAddressLine1" and the like. */
 export const transformOptions = (path: string, options: FieldOptions): FormOptions => {
@@ -18,8 +18,6 @@ export const transformOptions = (path: string, options: FieldOptions): FormOptio
   return { [path]: hidden ? { hidden, takeValueFrom } : { hidden } };
 };
 
-const notHidden: SavedFieldOptions = { hidden: false };
-
 /**
  * The store adds new options to those that it has: a hidden field of another partner's form would go on being filled in
  * and sent.
@@ -27,7 +25,7 @@ const notHidden: SavedFieldOptions = { hidden: false };
 export const replaceOptions = (stepId: string, saved: FormOptions, options: FormOptions): FormOptions => ({
   ...mapValues(
     pickBy(saved, (_, path) => String(path).startsWith(`${stepId}.`)),
-    () => notHidden,
+    () => undefined,
   ),
   ...options,
 });

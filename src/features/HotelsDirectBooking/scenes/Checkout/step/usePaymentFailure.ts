@@ -1,21 +1,20 @@
 import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { clearBookingErrors, wasCardRefused } from '../../../payment/booking/bookingErrors';
-import { getPaymentErrorReasonType } from '../../../payment/paymentErrorReason';
+import { clearBookingErrors } from '../../../payment/booking/bookingErrors';
+import { getRefusal } from '../../../payment/refusal';
 import type { StepScroll } from './useStepScroll';
 
 /** Follows a refused card. Until the traveller has changed something, booking again would only fail again. */
 export const usePaymentFailure = (scroll: StepScroll) => {
   const dispatch = useAppDispatch();
   const [fieldNotModifiedOnPaymentError, changeModifiedOnPaymentError] = useState(true);
-  const hasFailed = useAppSelector(wasCardRefused);
-  const { display_option, field = '' } = useAppSelector(getPaymentErrorReasonType);
-  const wouldFailAgain = hasFailed && fieldNotModifiedOnPaymentError;
+  const refusal = useAppSelector(getRefusal);
+  const wouldFailAgain = refusal !== undefined && fieldNotModifiedOnPaymentError;
 
   /** The traveller comes back to the end of the step, where the reason can't be seen. */
   const showReason = useEffectEvent(() => {
-    if (display_option === 'INLINE') scroll.toField(field.replace(/^payment\./, ''));
+    if (refusal?.field) scroll.toField(refusal.field);
     else scroll.toTop();
   });
   const isToldNow = useContext(PageInFront) && wouldFailAgain;
@@ -27,9 +26,8 @@ export const usePaymentFailure = (scroll: StepScroll) => {
     wouldFailAgain,
     changeModifiedOnPaymentError,
     noteChange: () => {
-      if (!hasFailed) return;
-      if (display_option === 'INLINE') dispatch(clearBookingErrors());
-      else changeModifiedOnPaymentError(false);
+      if (refusal?.field) dispatch(clearBookingErrors());
+      else if (refusal) changeModifiedOnPaymentError(false);
     },
   };
 };
