@@ -1,4 +1,5 @@
 import { checkoutInfo } from '@preview/backend/checkoutForm';
+import { detailedGuestDetails } from '@preview/backend/detailedForm';
 import get from 'es-toolkit/compat/get';
 import { type ReactNode, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -39,10 +40,7 @@ import { type GallerySection, Specimen } from '../Section';
 registerCheckoutKinds();
 setCardRules({ acceptedCards: ['visa', 'master-card', 'american-express'], partnerName: 'staylark' });
 
-const stepsOf = (partner: string) => checkoutInfo(partner, requestCulture).steps.map(({ spec }) => spec);
-
-const [guests, payment] = stepsOf('staylark');
-const [detailedGuests] = stepsOf('NIDO.');
+const [guests, payment] = checkoutInfo('staylark', requestCulture).steps.map(({ spec }) => spec);
 
 const wallet: StepSchema = {
   id: 'wallet',
@@ -165,7 +163,7 @@ export const checkoutForms: GallerySection = {
     <>
       <FormSpecimen name="Guest details" spec={guests!} />
       <FormSpecimen name="Payment" spec={payment!} />
-      <FormSpecimen name="Guest details of a partner that asks for more" spec={detailedGuests!} />
+      <FormSpecimen name="Guest details of a partner that asks for more" spec={detailedGuestDetails} />
       <FormSpecimen isPlain name="A card in a group, with the templates of any form" spec={wallet} />
       <Specimen name="Ways to pay" stacked>
         <WaysToPay />

@@ -8,8 +8,8 @@ import { lastFourDigits } from '../cards/lastFourDigits';
 import { tokenizeCard, tokenizeCardDetails } from '../cards/tokeniser';
 import type { Journey } from '../monitorPayment';
 import type { SavedFieldOptions } from '../paymentSelectors';
-import { splitPhoneNumber } from '../phone/dialCodes';
-import type { PaymentValues, PhoneRecord, SavedForm } from '../savedForm';
+import { readPhone } from '../phone/readPhone';
+import type { GuestValues, PaymentValues, SavedForm } from '../savedForm';
 import { valueAt, withValueAt } from '../valueAt';
 import { bookingEvents } from './bookingEvents';
 
@@ -83,21 +83,6 @@ export const generateFormWithToken = async (
   }
 };
 
-const textOf = (value: unknown) => (value === undefined || value === null ? '' : String(value));
-
-/** Where the field shows a choice of dialling codes, its number is a record that holds the code too. */
-const splitStepPhone = (step: FormValues, field: 'contact.phone' | 'phone') => {
-  const phoneNumber = valueAt(step, `${field}.phoneNumber`);
-  if (typeof phoneNumber === 'object' && phoneNumber !== null) {
-    const record = phoneNumber as PhoneRecord;
-    const dialCode = record.dialingCode?.dialingCode || record.dialCode;
-    return splitPhoneNumber(textOf(dialCode) + textOf(record.phoneNumber));
-  }
-  const dialCode = textOf(valueAt(step, `${field}.dialCode`));
-  const number = textOf(phoneNumber);
-  return splitPhoneNumber(dialCode + (number.includes('+') ? number.slice(dialCode.length + 1) : number));
-};
-
 /**
  * Phone numbers as dialling code and national number. Where any contact shows its dialling code, the partner wants them
  * as they are.
@@ -106,10 +91,10 @@ export const transformPhoneNumber = (options: FormOptions, specs: SavedForm): Sa
   const showsDialCode = ([id, step]: [string, FormValues]) =>
     'contact' in step && !isHidden(options, `${id}.contact.phone.dialCode`);
   if (Object.entries(specs).some(showsDialCode)) return specs;
-  return mapValues(specs, (step: FormValues) => ({
+  return mapValues(specs, (step: GuestValues) => ({
     ...step,
-    ...(step.contact ? { contact: { ...step.contact, phone: splitStepPhone(step, 'contact.phone') } } : {}),
-    ...(step.phone ? { phone: splitStepPhone(step, 'phone') } : {}),
+    ...(step.contact ? { contact: { ...step.contact, phone: readPhone(step.contact.phone) } } : {}),
+    ...(step.phone ? { phone: readPhone(step.phone) } : {}),
   }));
 };
 

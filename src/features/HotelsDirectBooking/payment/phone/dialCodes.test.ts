@@ -1,7 +1,13 @@
 import { markets } from '@/platform/culture';
 import { inCulture } from '@/platform/testing/inCulture';
 import { readTypedPhone } from '../../components/checkoutForms/guest/typedPhone';
-import { dialCodes, isSharedCode, lumoraCompatiblePhoneTransformer, phoneTransformer } from './dialCodes';
+import {
+  dialCodes,
+  dialingCodeFor,
+  isSharedCode,
+  lumoraCompatiblePhoneTransformer,
+  phoneTransformer,
+} from './dialCodes';
 
 test.each([
   ['+44 7700 900123', '44', '7700900123'],
@@ -22,6 +28,14 @@ test('a phone is checked as one text, and without a number it is empty', () => {
   expect(format(phone)).toBe(phone);
   expect(parse(phone)).toBe('+8613800000000');
   expect(parse(format('+86'))).toBe('');
+});
+
+test('each phone field takes the number that was typed into the other', () => {
+  const split = { dialCode: '33', phoneNumber: '6 12-34 56 78' };
+  const kit = { dialCode: '33', phoneNumber: '612345678', dialingCode: dialingCodeFor('33') };
+  expect(lumoraCompatiblePhoneTransformer.format(split)).toEqual(kit);
+  expect(phoneTransformer.format(kit)).toStrictEqual({ dialCode: '33', phoneNumber: '612345678' });
+  expect(phoneTransformer.format({ street: 'Rue' })).toEqual({ dialCode: '44', phoneNumber: '' });
 });
 
 test('a shared code belongs to the first market by name', () => {

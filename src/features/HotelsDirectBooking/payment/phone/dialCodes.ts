@@ -102,20 +102,25 @@ export const splitPhoneNumber = (text: string | null | undefined): SplitPhone =>
 export const phoneParseFunction = (phone: SplitPhone | null | undefined): string =>
   phone?.phoneNumber ? `+${phone.dialCode ?? ''}${phone.phoneNumber}` : '';
 
-const isText = (value: unknown): value is string | null | undefined => !value || typeof value === 'string';
-
-/** For the field with a select of codes. A record that the field reported itself stays as it is. */
+/**
+ * For the field with a select of codes. It takes its own record and, as another partner may have the other field, that of
+ * the kit's input.
+ */
 export const phoneTransformer: FieldTransformer<SplitPhone> = {
-  format: value => (isText(value) ? splitPhoneNumber(value) : (value as SplitPhone)),
+  format: value => {
+    if (typeof value === 'string') return splitPhoneNumber(value);
+    const { dialCode, phoneNumber } = (value ?? {}) as Partial<SplitPhone>;
+    return typeof phoneNumber === 'string' ? { dialCode, phoneNumber } : splitPhoneNumber('');
+  },
   parse: phoneParseFunction,
 };
 
-/** The same for the kit's phone number input. */
+/** The same for the kit's phone number input, which takes digits alone. */
 export const lumoraCompatiblePhoneTransformer: FieldTransformer<KitPhone> = {
   format: value => {
-    if (!isText(value)) return value as KitPhone;
-    const phone = splitPhoneNumber(value);
-    return { ...phone, dialingCode: dialingCodeFor(phone.dialCode) };
+    if ((value as KitPhone | null | undefined)?.dialingCode) return value as KitPhone;
+    const { dialCode, phoneNumber } = phoneTransformer.format(value);
+    return { dialCode, phoneNumber: phoneNumber.replace(/\D/g, ''), dialingCode: dialingCodeFor(dialCode) };
   },
   parse: phoneParseFunction,
 };

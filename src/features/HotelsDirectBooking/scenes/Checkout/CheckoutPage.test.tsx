@@ -13,8 +13,10 @@ import { setQueryParameters, storeRedirect } from '@/store/actions/common';
 import { setCheckRatePriceDropFlag } from '@/store/actions/priceChecks';
 import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
+import type { FormState } from '@/store/slices/form';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
+import type { BookingModel } from '../../payment/paymentSelectors';
 import { openDialog } from './testing';
 
 jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));
@@ -28,16 +30,18 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 const read = async (address: string) => handle({ address }).body as never;
-const partnersForm = (): CheckoutInfo =>
-  structuredClone(handle({ address: '/v41/UK/en-GB/GBP/partners/d_ct/checkoutconfig' }).body as CheckoutInfo);
+const partnersForm = (partner = 'd_ct'): CheckoutInfo =>
+  structuredClone(
+    handle({ address: `/v41/UK/en-GB/GBP/partners/${partner}/checkoutconfig` }).body as CheckoutInfo,
+  );
 
-const open = async (form = partnersForm(), flags: Record<string, boolean> = {}) => {
+const open = async (form = partnersForm(), flags: Record<string, boolean> = {}, filledIn: FormState = {}) => {
   const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();
   const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
   const opening = await openings[checkoutPageKey](read);
   const { checkoutData, ...others } = opening.prevState!;
-  const prevState = { ...others, checkoutData: { ...checkoutData!, data: form } };
+  const prevState = { ...others, checkoutData: { ...checkoutData!, data: form }, form: filledIn };
   const opened = await openScreen(checkoutPageKey, { prevState }, flags);
   await wait(1000);
   return { ...opened, pop, push, alert };
@@ -105,6 +109,61 @@ test('in two steps to one booking; nothing typed is lost on the way', async () =
   expect(asked('createBooking')).toHaveLength(1);
   expect(store.getState().disablePrecheck).toBe(true);
   expect(pop).not.toHaveBeenCalled();
+});
+
+/** Two partners of one hotel: what they have each for themselves, and what they get after the other's form was filled in. */
+const partners = {
+  d_ct: {
+    phone: { 'Mobile number': '7400123456' },
+    fillInRest: async () => {},
+    answers: {
+      multipleNames: [{ firstName: 'Mary', lastName: 'Smith' }],
+      bookingForOther: false,
+      contact: { email: 'mary@post.example', phone: { dialCode: '44', phoneNumber: '7400123456' } },
+    },
+  },
+  d_ni: {
+    phone: { Phone: '7400 123-456' },
+    fillInRest: async () => {
+      await press('Nationality', 500);
+      fireEvent.press(screen.getByText('France'));
+      type({ Pets: '2' });
+      fireEvent(screen.getByLabelText('I need an invoice'), 'valueChange', true);
+      type({ Company: 'Lantern' });
+    },
+    answers: {
+      multipleNames: [{ title: '', firstName: 'Mary', lastName: 'Smith', birthDate: '' }],
+      nationality: 'FR',
+      contact: {
+        email: 'mary@post.example',
+        phone: { phoneNumber: { dialCode: '44', phoneNumber: '7400123456' } },
+      },
+      membership: '',
+      arrival: '',
+      pets: 2,
+      needsInvoice: true,
+      company: 'Lantern',
+    },
+  },
+};
+
+test.each([
+  ['d_ct', 'd_ni'],
+  ['d_ni', 'd_ct'],
+] as const)('what was typed for %s stays for %s, who gets only what it asks for', async (first, second) => {
+  const { store, close } = await open(partnersForm(first));
+  type({ 'First name': 'Mary', 'Last name': 'Smith', 'E-mail': 'mary@post.example' });
+  type(partners[first].phone);
+  await partners[first].fillInRest();
+  close();
+
+  await open(partnersForm(second), {}, store.getState().form);
+  await partners[second].fillInRest();
+  await press('Next');
+  type(card);
+  await press('Book now');
+  const { model } = asked('createBooking')[0]!.body as { model: BookingModel };
+  expect(model.specs.your_details).toStrictEqual(partners[second].answers);
 });
 
 test('a security code that was right for one card is wrong for the next one at once', async () => {
@@ -176,6 +235,18 @@ test('a booking that still lacks its number goes out once it has one', async () 
   expect(store.getState().booking.result.status).toBe('CONFIRMED');
 });
 
+test('once another room is chosen, a booking that still lacks its number doesn’t go out', async () => {
+  delay('createBookingId', 9000);
+  const { store } = await open();
+  await goToPayment();
+  type(card);
+  await press('Book now');
+  act(() => void store.dispatch(storeRedirect({ id: 'another choice' })));
+  await wait(10_000);
+  expect(store.getState().bookingIdResponse.data.id).not.toBe('');
+  expect(asked('createBooking')).toEqual([]);
+});
+
 test('what prevented a booking is forgotten once the next one has its number', async () => {
   changeReplies('createBookingId', async () => {
     await new Promise(resolve => setTimeout(resolve, 5000));
@@ -203,6 +274,21 @@ test('a card that is to be kept doesn’t hold up its booking', async () => {
   fireEvent(screen.getByRole('switch', { name: /card/ }), 'valueChange', true);
   await press('Book now');
   expect([asked('cardCreate').length, asked('createBooking').length]).toEqual([1, 1]);
+});
+
+test('a traveller with an account is offered to have the phone number kept', async () => {
+  jest.spyOn(identityManager, 'isLoggedIn').mockResolvedValue(true);
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
+  await open();
+  expect(screen.queryByTestId('saveContactNumber')).toBeNull();
+  // All at once, as phones fill it in.
+  type({ 'Mobile number': guest['Mobile number'] });
+  expect(screen.getByTestId('saveContactNumber')).toBeVisible();
+  await goToPayment();
+  type(card);
+  await press('Book now');
+  const saved = asked('contactPhoneNumber').map(({ body }) => body);
+  expect(saved).toEqual([{ countryCode: '+44', phoneNumber: '7700900123' }]);
 });
 
 test('a price that has dropped is still told after a card was stored meanwhile', async () => {

@@ -41,6 +41,17 @@ test.each<[string, FieldSchema, unknown, string | undefined]>([
   expect([check(), check()]).toEqual([expected, expected]);
 });
 
+test.each([
+  [text('Field'), { dialCode: '44' }],
+  [text('Field', { format: 'date' }), new Date(2030, 5, 1)],
+  [text('Field', { format: 'dateOfBirth' }), 'in spring'],
+  [text('Field', { format: 'datetime' }), '1 June'],
+])('%o takes what another partner’s field of its name was filled with as empty', (schema, value) => {
+  const { check } = openForm({ field: schema }, { value: { field: value }, required: ['field'] });
+  expect(screen.queryByText(wrong)).toBeNull();
+  expect(check()).toEqual([`field: ${wrong}`]);
+});
+
 test('a required field isn’t red before its time, and then says what is missing', () => {
   const required = text('Town', { requiredErrorMessage: 'Which town?' });
   const { check } = openForm({ town: required }, { required: ['town'] });

@@ -163,8 +163,8 @@ const SingleField = ({ type, options, value, path }: FieldViewProps) => {
   const config = useMemo(() => ({ ...options.config, ...defaultConfig() }), [options, defaultConfig]);
   const shown = useMemo(() => transformer.format(value), [transformer, value]);
   const onChange = useCallback(
-    (newValue: unknown) => {
-      setWasChanged(true);
+    (newValue: unknown, isAnswer = true) => {
+      if (isAnswer) setWasChanged(true);
       report(names, () => newValue);
     },
     [names, report],

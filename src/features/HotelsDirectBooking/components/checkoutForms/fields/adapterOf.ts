@@ -1,6 +1,7 @@
 import type { FieldOptions, FieldTemplate } from '../schema/fieldOptions';
 import { type FieldType, plainType } from '../schema/fieldTypes';
-import { ComponentAdapter, type FieldAdapter } from './fieldProperties';
+import { emptyValue } from '../schema/formValue';
+import { ComponentAdapter, type FieldAdapter, type FieldTransformer } from './fieldProperties';
 
 export interface FieldTemplates {
   /** A group of fields: the step itself, an object, an item of a list. */
@@ -33,12 +34,42 @@ const templateOf = (type: FieldType, templates: FieldTemplates) => {
   return templates[is in templateNames ? templateNames[is as keyof typeof templateNames] : 'textbox'];
 };
 
+const canHold = (type: FieldType, value: unknown): boolean => {
+  const plain = plainType(type);
+  switch (plain.is) {
+    case 'text':
+    case 'choice':
+    case 'number':
+      return typeof value === 'string' || typeof value === 'number';
+    case 'date':
+      return value instanceof Date;
+    case 'boolean':
+      return typeof value === 'boolean';
+    case 'nothing':
+      return value === null;
+    case 'union':
+      return plain.members.some(member => canHold(member, value));
+    default:
+      return true;
+  }
+};
+
+/** Another partner's field of the same name may have been filled in with something else: that counts as nothing here. */
+const plainTransformer = (type: FieldType): FieldTransformer<unknown> => ({
+  format: value => (canHold(type, value) ? value : emptyValue(type)),
+  parse: value => value,
+});
+
 /** What draws a field, and how its value is read. */
 export const adapterOf = (
   type: FieldType,
-  { template }: FieldOptions,
+  options: FieldOptions,
   templates: FieldTemplates,
-): FieldAdapter => {
-  const adapter = ownField(type, templates.kinds) ?? ComponentAdapter(templateOf(type, templates));
-  return template ? { ...adapter, template } : adapter;
+): Required<FieldAdapter> => {
+  const {
+    template,
+    transformer = plainTransformer(type),
+    defaultConfig,
+  } = ownField(type, templates.kinds) ?? ComponentAdapter(templateOf(type, templates));
+  return { template: options.template ?? template, transformer, defaultConfig };
 };

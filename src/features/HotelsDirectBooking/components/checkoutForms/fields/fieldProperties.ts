@@ -6,8 +6,11 @@ type Settings = Omit<FieldOptions, 'config' | 'template' | 'fields' | 'order' | 
 /** What the form hands to every field, beside the field's own options. */
 export interface FieldProperties<Value = string> extends Settings {
   value: Value;
-  /** Takes the new value as the field keeps it. */
-  onChange: (value: Value) => void;
+  /**
+   * Takes the new value as the field keeps it. Nobody is judged yet for what only prepares an answer, such as the dialling
+   * code of a number that is still to be typed.
+   */
+  onChange: (value: Value, isAnswer?: boolean) => void;
   /** The value is wrong, and it is time to say so: something was typed, or the whole form was checked. */
   hasError: boolean;
   /** What is wrong; empty without an error. */
@@ -44,7 +47,8 @@ export interface FieldTransformer<Value> {
 
 export interface FieldAdapter {
   template: FieldTemplate;
-  transformer: FieldTransformer<unknown>;
+  /** Without one, the field edits the form's value as it is. */
+  transformer?: FieldTransformer<unknown>;
   /** Wins over the field's own configuration. */
   defaultConfig: () => Partial<FieldConfig>;
 }
@@ -54,7 +58,6 @@ interface AdapterSettings<Value> {
   defaultConfig?: FieldAdapter['defaultConfig'];
 }
 
-const unchanged = { format: (value: unknown) => value, parse: (value: unknown) => value };
 const nothing = () => ({});
 
 /** A component as the field of one kind of value. */
@@ -63,6 +66,6 @@ export const ComponentAdapter = <Value>(
   { transformer, defaultConfig = nothing }: AdapterSettings<Value> = {},
 ): FieldAdapter => ({
   template,
-  transformer: (transformer as FieldTransformer<unknown> | undefined) ?? unchanged,
+  transformer: transformer as FieldTransformer<unknown> | undefined,
   defaultConfig,
 });

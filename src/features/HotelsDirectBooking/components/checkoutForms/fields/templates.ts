@@ -1,3 +1,4 @@
+import { readLocalDay } from '@/platform/dates';
 import {
   dialCodes,
   lumoraCompatiblePhoneTransformer,
@@ -14,13 +15,19 @@ import type { FieldTemplates } from './adapterOf';
 import { CardNumberField } from './CardNumberField';
 import { ContactSectionStruct } from './ContactSectionStruct';
 import { DatePickerField } from './DatePickerField';
-import { ComponentAdapter, type ListProperties } from './fieldProperties';
+import { ComponentAdapter, type FieldTransformer, type ListProperties } from './fieldProperties';
 import { PaymentMethodField } from './PaymentMethodField';
 import { PlainStruct } from './PlainStruct';
 import { SelectField } from './SelectField';
 import { SelectPicker } from './SelectPicker';
 import { SwitchRow } from './SwitchRow';
 import { TextBox } from './TextBox';
+
+/** A day as the back end writes it. In another partner's form the field may have taken any text. */
+const dayTransformer: FieldTransformer<string> = {
+  format: value => (typeof value === 'string' && readLocalDay(value) ? value : ''),
+  parse: value => value,
+};
 
 /** How any form is drawn. */
 export const plainFormTemplates: FieldTemplates = {
@@ -34,7 +41,7 @@ export const plainFormTemplates: FieldTemplates = {
     CardNumber: ComponentAdapter(CardNumberField),
     PaymentMethod: ComponentAdapter(PaymentMethodField),
     Email: ComponentAdapter(EmailField),
-    DateOfBirth: ComponentAdapter(DateOfBirthField),
+    DateOfBirth: ComponentAdapter(DateOfBirthField, { transformer: dayTransformer }),
     Nationality: ComponentAdapter(NationalityField, {
       defaultConfig: () => ({ nationalities: getNationalities() }),
     }),

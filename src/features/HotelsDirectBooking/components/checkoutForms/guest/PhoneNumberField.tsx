@@ -47,7 +47,7 @@ export const PhoneNumberField = (field: FieldProperties<KitPhone>) => {
       <FullScreenModal isVisible={isPickerOpen} onBackButtonPress={togglePicker}>
         <DialingCodePicker
           dialingCode={value.dialingCode}
-          onChange={onChange}
+          onChange={phone => onChange(phone, false)}
           phoneNumber={value.phoneNumber}
           toggleModalState={togglePicker}
         />

@@ -34,7 +34,7 @@ export const TelephoneField = (field: TelephoneFieldProps) => {
         <OptionSelect
           error={input.valid === false}
           name={label}
-          onChange={option => onChange({ ...value, dialCode: option.value.dialCode })}
+          onChange={option => onChange({ ...value, dialCode: option.value.dialCode }, false)}
           options={dialCodes.map(record => ({
             value: record,
             label: keepLeftToRight(`+${record.dialCode}`),

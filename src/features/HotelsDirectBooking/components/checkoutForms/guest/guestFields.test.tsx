@@ -101,6 +101,22 @@ test('a number with its dialling code changes the code; another can be chosen fr
   expect(form.check()).toEqual([]);
 });
 
+test.each([
+  ['phoneNumber', '+44 United Kingdom', '+34 Spain'],
+  ['telephone', 'Mobile, +44', 'Spain +34'],
+])('%s: who chooses the dialling code first hasn’t left out the number yet', (format, code, other) => {
+  const wrong = 'Please check this field';
+  const form = openForm({ phone: text('Mobile', { format }) }, { required: ['phone'] });
+  fireEvent.press(screen.getByRole('button', { name: code }));
+  fireEvent.press(screen.getByText(other));
+  expect(form.value.phone).toMatchObject({ dialCode: '34', phoneNumber: '' });
+  expect(screen.queryByText(wrong)).toBeNull();
+  form.check();
+  expect(screen.getByText(wrong)).toBeOnTheScreen();
+  // The list is still closing.
+  screen.unmount();
+});
+
 describe('guests', () => {
   const guests = (maxItems: number) => ({
     guests: { type: 'array', maxItems, items: { type: 'object', properties: { name: text('Name') } } },

@@ -45,7 +45,7 @@ const messageOf = (type: FieldType, value: unknown): string | undefined => {
 };
 
 /** Typed with either sign before its decimals. */
-const toNumber = (text: string) => Number(text.trim().replace(',', '.'));
+export const toNumber = (text: string) => Number(text.trim().replace(',', '.'));
 
 /** The rules are about texts: days, switches and lists pass. */
 const findBrokenRule = (rules: unknown, value: unknown): ValidationRule | undefined => {
@@ -78,7 +78,7 @@ export interface FormError {
   message: string;
 }
 
-type AdapterOf = (type: FieldType, options: FieldOptions) => FieldAdapter;
+export type AdapterOf = (type: FieldType, options: FieldOptions) => Required<FieldAdapter>;
 
 /** All that is wrong, in the order on the screen. Nobody can mend a field that isn't shown: those are left out. */
 export const findErrors = (

@@ -1,3 +1,4 @@
+import { readPhone } from '../../../payment/phone/readPhone';
 import type { SavedForm } from '../../../payment/savedForm';
 
 interface GuestContact {
@@ -9,8 +10,7 @@ interface GuestContact {
 /** How the traveller filled in the first step. */
 export const guestContact = ({ your_details: details = {} }: SavedForm): GuestContact => {
   const { email, phone } = details.contact ?? {};
-  const number = phone?.phoneNumber;
-  const { dialCode, phoneNumber } = typeof number === 'object' ? number : {};
+  const { dialCode, phoneNumber } = readPhone(phone);
   return {
     names: (details.multipleNames ?? []).map(({ firstName, lastName }) =>
       [firstName, lastName].filter(Boolean).join(' '),

@@ -1,5 +1,5 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
-import type { StepSchema } from '@/store/model/checkout';
+import type { FieldSchema, StepSchema } from '@/store/model/checkout';
 import type { Rate } from '@/store/model/prices';
 import type { AcceptedCardOption } from '@/store/selectors/rates';
 import { checkoutTemplateProvider } from '../../../components/checkoutForms/fields/checkoutTemplateProvider';
@@ -10,7 +10,10 @@ import {
   buildFormFromSpec,
 } from '../../../components/checkoutForms/schema/buildFormFromSpec';
 import type { Choice, FieldOptions } from '../../../components/checkoutForms/schema/fieldOptions';
-import type { ConditionValues } from '../../../components/checkoutForms/schema/resolveConditions';
+import {
+  type ConditionValues,
+  resolveConditions,
+} from '../../../components/checkoutForms/schema/resolveConditions';
 import { billingStateTables } from '../billingStates';
 import type { FieldLabels } from './canadianLabels';
 
@@ -27,14 +30,25 @@ export const maxGuestsOf = ({ rateFeatures }: Rate): number | undefined => {
   return Number(limit.value) > 0 ? Number(limit.value) : 1;
 };
 
-/** Changes a copy: the configuration belongs to the store. */
-const withMaxGuests = (spec: StepSchema, maxItems: number | undefined): StepSchema => {
-  const guests = spec.properties?.multipleNames;
-  if (maxItems === undefined || !guests) return spec;
-  return {
-    ...spec,
-    properties: { ...spec.properties, multipleNames: { ...guests, maxItems } },
-  } as StepSchema;
+const hide = (field: FieldSchema): FieldSchema => ({
+  ...field,
+  'x-display-options': { ...field['x-display-options'], hidden: true },
+});
+
+/** The step's fields as this room and this country need them. It is a copy: the configuration belongs to the store. */
+const fieldsFor = (
+  spec: StepSchema,
+  { maxGuests, conditionValues, billCountry }: StepFormSettings,
+): StepSchema => {
+  const { properties, ...step } = resolveConditions(spec, conditionValues);
+  const { multipleNames, billState } = properties!;
+  const changed = {
+    ...(multipleNames &&
+      maxGuests !== undefined && { multipleNames: { ...multipleNames, maxItems: maxGuests } }),
+    // Without a list nobody could choose a state, and a required one would stop the payment.
+    ...(billState && statesOf(billCountry).length === 0 && { billState: hide(billState) }),
+  };
+  return { ...step, properties: { ...properties, ...changed } as StepSchema['properties'] };
 };
 
 interface Phone {
@@ -67,13 +81,11 @@ interface StepFormSettings {
  * know.
  */
 export const buildStepForm = (spec: StepSchema, settings: StepFormSettings): BuiltForm => {
-  const { maxGuests, focusService, conditionValues, acceptedCards, billCountry, labels, onCardNumberBlur } =
-    settings;
+  const { focusService, acceptedCards, billCountry, labels, onCardNumberBlur } = settings;
   const { type, options, defaultValues } = buildFormFromSpec(
-    withMaxGuests(spec, maxGuests),
+    fieldsFor(spec, settings),
     checkoutTemplateProvider,
     { focusService },
-    conditionValues,
   );
 
   const additions: Record<string, FieldOptions> = {

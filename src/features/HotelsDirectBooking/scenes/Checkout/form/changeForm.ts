@@ -2,15 +2,12 @@ import { setShowSaveContactNumber } from '@/store/actions/checkout';
 import { saveForm } from '@/store/actions/common';
 import type { AppThunk } from '@/store/types';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
-import { phoneParseFunction, type SplitPhone } from '../../../payment/phone/dialCodes';
-import { valueAt } from '../../../payment/valueAt';
+import { phoneParseFunction } from '../../../payment/phone/dialCodes';
+import { readPhone } from '../../../payment/phone/readPhone';
+import type { GuestValues } from '../../../payment/savedForm';
 import { rememberCountry } from './billingCountry';
 
-/** The field's value is a text at first, and a record once it was touched. */
-const phoneTextOf = (value: FormValue) => {
-  const phone: unknown = valueAt(value, 'contact.phone.phoneNumber');
-  return typeof phone === 'string' ? phone : phoneParseFunction(phone as SplitPhone | undefined);
-};
+const phoneTextOf = ({ contact }: GuestValues) => phoneParseFunction(readPhone(contact?.phone));
 
 /** Keeps what was typed into a step. `path` names the field that changed. */
 export const changeForm =
@@ -23,6 +20,6 @@ export const changeForm =
     dispatch(saveForm(stepId, isCountry && value.billState ? { ...value, billState: '' } : value));
 
     if (path[1] !== 'phone') return;
-    const [oldNumber, newNumber] = [phoneTextOf(before), phoneTextOf(value)];
-    if (oldNumber && newNumber && oldNumber !== newNumber) dispatch(setShowSaveContactNumber(true));
+    const number = phoneTextOf(value);
+    if (number && number !== phoneTextOf(before)) dispatch(setShowSaveContactNumber(true));
   };

@@ -1,10 +1,12 @@
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
+import { createTestStore } from '@/store/testing';
 import { rateOf } from '@/testing/samples';
 import '../../../components/checkoutForms/schema/registerFormFormatsAtStartup';
 import { createFocusService } from '../../../components/checkoutForms/fields/focusService';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
 import { buildStepForm, maxGuestsOf } from './buildStepForm';
 import { paymentLabels } from './canadianLabels';
+import { changeForm } from './changeForm';
 import { conditionValuesOf } from './conditionValues';
 import { replaceOptions, transformOptions, withoutViews } from './savedOptions';
 import { withDefaults } from './withDefaults';
@@ -36,14 +38,27 @@ test.each<[string | undefined, number | undefined]>([
 });
 
 test.each([
-  ['US', 59, { value: 'AL', text: 'Alabama' }],
-  ['AU', 8, { value: 'AC', text: 'Australian Capital Territory' }],
-  ['GB', 0, undefined],
-  [undefined, 0, undefined],
-])('the states are those of %s', (billCountry, count, first) => {
-  const { options } = build({ billState: { type: 'string' } }, { billCountry });
-  const states = options.fields?.billState?.options;
-  expect([states?.length, states?.[0]]).toEqual([count, first]);
+  ['US', 59, { value: 'AL', text: 'Alabama' }, undefined],
+  ['AU', 8, { value: 'AC', text: 'Australian Capital Territory' }, undefined],
+  ['GB', 0, undefined, true],
+  [undefined, 0, undefined, true],
+])(
+  'the states are those of %s; where there are none, nobody is asked',
+  (billCountry, count, first, hidden) => {
+    const { options } = build({ billState: { type: 'string' } }, { billCountry });
+    const { options: states, ...field } = options.fields!.billState!;
+    expect([states?.length, states?.[0], field.hidden]).toEqual([count, first, hidden]);
+  },
+);
+
+test('another country has other states', () => {
+  const { dispatch, getState } = createTestStore();
+  const choose = (billCountry: string, changed: string) =>
+    dispatch(changeForm('payment', { billCountry, billState: 'AL' }, [changed]));
+  choose('US', 'billState');
+  expect(getState().form.payment).toEqual({ billCountry: 'US', billState: 'AL' });
+  choose('CA', 'billCountry');
+  expect(getState().form.payment).toEqual({ billCountry: 'CA', billState: '' });
 });
 
 test('the phone number begins with the partner’s dialling code', () => {
@@ -121,6 +136,8 @@ test.each<[string, FormValue, FormValue, FormValue]>([
       ],
     },
   ],
+  ['a text is no group', { g: '7' }, { g: { a: '' } }, { g: { a: '' } }],
+  ['and no list', { l: '7' }, { l: [{ a: '' }] }, { l: [{ a: '' }] }],
   [
     'a phone record isn’t a text with gaps',
     { p: { phoneNumber: '7' } },

@@ -4,8 +4,10 @@ import type { FormValue } from '../../../components/checkoutForms/schema/formVal
 
 const fillIn = (saved: unknown, defaults: unknown): unknown => {
   if (saved === undefined) return defaults;
-  if (isPlainObject(saved) && isPlainObject(defaults)) return withDefaults(saved, defaults);
-  if (Array.isArray(saved) && Array.isArray(defaults)) {
+  // Another partner may have asked for a text where this one has a group of fields, or a list.
+  if (isPlainObject(defaults)) return isPlainObject(saved) ? withDefaults(saved, defaults) : defaults;
+  if (Array.isArray(defaults)) {
+    if (!Array.isArray(saved)) return defaults;
     const items = saved.map(item => fillIn(item, defaults[0]));
     return items.some((item, index) => item !== saved[index]) ? items : saved;
   }

@@ -8,9 +8,10 @@ import type { AppStore, AppThunk } from '@/store/types';
 import { executeBooking } from '../../../payment/booking/executeBooking';
 import { saveTypedCard } from '../../../payment/cards/cardSaves';
 import { getForm, selectBookingModel } from '../../../payment/paymentSelectors';
-import type { PhoneRecord } from '../../../payment/savedForm';
+import { readPhone } from '../../../payment/phone/readPhone';
 import { postContactPhoneNumber } from '../../../payment/session/postContactPhoneNumber';
 import { checkoutEvents } from '../checkoutEvents';
+import { answersFor } from '../form/answersFor';
 import { untilStore } from './untilStore';
 
 /** For a traveller who changed the number and agreed to have it kept. */
@@ -18,14 +19,12 @@ const saveContactPhoneNumber = (): AppThunk => (dispatch, getState) => {
   const state = getState();
   const { isShowSaveContactNumber, isSaveContactNumber } = state.checkoutData;
   if (!isShowSaveContactNumber || !isSaveContactNumber) return;
-  const phone = getForm(state).your_details?.contact?.phone?.phoneNumber;
-  const { phoneNumber = '', dialingCode, dialCode } = (typeof phone === 'object' ? phone : {}) as PhoneRecord;
+  const { dialCode, phoneNumber } = readPhone(getForm(state).your_details?.contact?.phone);
   dispatch(
     postContactPhoneNumber({
       ...requestCulture,
       searchId: getSearchId(state),
-      // Not every phone field keeps the code as the traveller sees it.
-      countryCode: dialingCode?.dialingCode ?? (dialCode ? `+${dialCode}` : ''),
+      countryCode: dialCode ? `+${dialCode}` : '',
       phoneNumber,
     }),
   );
@@ -54,7 +53,7 @@ export const bookAndNavigate = (store: AppStore, { rate, isLoggedIn, savesCard }
   dispatch(setDisablePrecheckFlag(true));
   const state = getState();
   // Read now, because storing the card changes the form.
-  const bookingModel = selectBookingModel(state);
+  const bookingModel = { ...selectBookingModel(state), specs: answersFor(state) };
   const apiToken = state.checkoutData.data.braintreeClientToken ?? '';
   const submitBooking = () => {
     // Another room was chosen meanwhile: this one would go out under its number.
