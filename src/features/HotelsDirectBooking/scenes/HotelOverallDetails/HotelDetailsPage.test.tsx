@@ -8,6 +8,7 @@ import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import type { HotelContent } from '@/store/model/hotel';
+import type { Prices } from '@/store/model/prices';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 
@@ -88,11 +89,32 @@ test('a stay that is changed twice shows the prices of the second', async () => 
   expect(store.getState().hotelPrices).toMatchObject({ finishedLoading: true, error: false });
 });
 
+test('what is chosen among the rooms lasts through newer prices, until the stay changes', async () => {
+  await open();
+  const kingBedRooms = () => screen.queryAllByText('Classic double');
+  fireEvent.press(screen.getByRole('button', { name: 'Beds' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: '2 single beds' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  await wait(500);
+  expect(kingBedRooms()).toEqual([]);
+
+  changeReplies('prices', body => ({ ...(body as Prices), requestId: 'newer' }));
+  act(() => DeviceEventEmitter.emit('onPriceChanged'));
+  await wait(1000);
+  expect(screen.getByRole('button', { name: '2 single beds', selected: true })).toBeVisible();
+  expect(kingBedRooms()).toEqual([]);
+
+  await changeAdults('−');
+  expect(screen.getByRole('button', { name: 'Beds' })).not.toBeSelected();
+  expect(kingBedRooms()).not.toEqual([]);
+});
+
 test('prices of the old stay, also of other hotels, don’t stand in for those that the new one hasn’t got', async () => {
   const { store } = await open();
   changeReplies('prices', lost);
   await changeAdults('+');
-  expect(store.getState().hotelPrices).toMatchObject({ error: true, prices: {} });
+  expect(store.getState().hotelPrices).toMatchObject({ error: true });
+  expect(store.getState().hotelPrices.prices).toEqual({});
   expect(store.getState().recommendGeneralHotels.generalHotels).toEqual({});
 
   changeReplies('prices', body => body);

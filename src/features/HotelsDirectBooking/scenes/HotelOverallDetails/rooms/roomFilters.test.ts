@@ -1,5 +1,5 @@
 import type { BedType, Rate, RoomFilter, RoomType } from '@/store/model/prices';
-import { bedTypesText, narrowRooms, offeredBedTypes, sortFilters } from './roomFilters';
+import { bedTypesText, keepChosen, narrowRooms, offeredBedTypes, sortFilters } from './roomFilters';
 
 const filter = (key: string, selected = false, bedTypes?: BedType[]): RoomFilter => ({
   key,
@@ -8,19 +8,28 @@ const filter = (key: string, selected = false, bedTypes?: BedType[]): RoomFilter
   bedTypes,
 });
 
+/** Filters by their names, those that are chosen with a star. */
+const filters = (names: string) =>
+  names.split(' ').map(name => filter(name.replace('*', ''), name.endsWith('*')));
+const namesOf = (filters: RoomFilter[]) =>
+  filters.map(({ key, selected }) => key + (selected ? '*' : '')).join(' ');
+
 test.each([
   ['chosen: to the front', 'a* b c* d e', 2, 'c* a* b d e'],
   ['no longer chosen: behind those that are', 'a b* c d* e', 0, 'b* d* a c e'],
 ])('the order of the chips after one is %s', (_, before, pressed, after) => {
-  const filters = before.split(' ').map(name => filter(name.replace('*', ''), name.endsWith('*')));
-  const names = sortFilters(filters, pressed).map(({ key, selected }) => key + (selected ? '*' : ''));
-  expect(names.join(' ')).toBe(after);
+  expect(namesOf(sortFilters(filters(before), pressed))).toBe(after);
 });
 
-/** A rate by its features: "meal+" is a good meal plan, "bedType=twin" a value. */
+test('the filters of newer prices are chosen as the last ones were', () => {
+  expect(namesOf(keepChosen(filters('a b* c d*'), filters('c* a* b gone*')))).toBe('d* c* a* b');
+});
+
+/** A rate by its total, if that matters, and its features: "meal+" is a good meal plan, "bedType=twin" a value. */
 const rate = (features: string): Rate => ({
   href: { partnerRef: features, roomRef: '', rateRef: '' },
   offerType: 'dbook',
+  price: { rawTotal: Number.parseInt(features, 10) },
   rateFeatures: features.split(' ').map(feature => {
     const [, key = '', good, value] = /^(\w+)(\+)?(?:=(\w+))?$/.exec(feature) ?? [];
     return { key, title: key, value, baselineDelta: good ? 'positive' : 'neutral' };
@@ -57,6 +66,18 @@ test.each<[string, string[], BedType[], Record<string, number[]>]>([
   );
   const rateCounts = left.map(({ id, rateGroups = [] }) => [id, rateGroups.map(({ rates }) => rates.length)]);
   expect(Object.fromEntries(rateCounts)).toEqual(expected);
+});
+
+test('rooms and groups are sorted by the first rate that is left of them', () => {
+  const rooms = [room('double', ['90', '190 meal+'], ['120 meal+', '130']), room('twin', ['110 meal+'])];
+  const left = narrowRooms(rooms, filters('meal*'), []).map(({ id, rateGroups = [] }) => [
+    id,
+    ...rateGroups.map(({ rates }) => rates[0]?.price?.rawTotal),
+  ]);
+  expect(left).toEqual([
+    ['twin', 110],
+    ['double', 120, 190],
+  ]);
 });
 
 test('bed types are offered by whichever filter has them, and cut on their chip', () => {

@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
 import type { BedType, Rate, RoomFilter, RoomType } from '@/store/model/prices';
 
 const BED_TYPE = 'bedType';
@@ -19,6 +20,16 @@ export const sortFilters = (filters: RoomFilter[], pressed: number): RoomFilter[
   ];
 };
 
+/** The filters of newer prices, chosen as the last ones were. These records are the chips' own, to set `selected` on. */
+export const keepChosen = (filters: RoomFilter[], last: RoomFilter[]): RoomFilter[] => {
+  const lastPlace = ({ key }: RoomFilter) => last.findIndex(filter => filter.key === key);
+  const renewed = filters.map(filter => ({
+    ...filter,
+    selected: last[lastPlace(filter)]?.selected ?? filter.selected,
+  }));
+  return sortBy(renewed, [filter => (filter.selected ? lastPlace(filter) : last.length)]);
+};
+
 const meets = ({ rateFeatures = [] }: Rate, { key }: RoomFilter, bedTypes: BedType[]) =>
   rateFeatures.some(
     feature =>
@@ -28,20 +39,31 @@ const meets = ({ rateFeatures = [] }: Rate, { key }: RoomFilter, bedTypes: BedTy
         : feature.baselineDelta === 'positive'),
   );
 
-/** The rooms that have a rate with everything that is chosen, and of each only those rates. */
-export const narrowRooms = (roomTypes: RoomType[], chosen: RoomFilter[], bedTypes: BedType[]): RoomType[] => {
+const totalOf = (rate: Rate | undefined) => rate?.price?.rawTotal;
+
+/**
+ * The rooms that have a rate with everything that is chosen, and of each only those rates. What is left is sorted anew,
+ * by its first rates: they count as the lowest of their group and room.
+ */
+export const narrowRooms = (
+  roomTypes: RoomType[],
+  filters: RoomFilter[],
+  bedTypes: BedType[],
+): RoomType[] => {
+  const chosen = filters.filter(({ selected }) => selected);
   if (chosen.length === 0) return roomTypes;
-  return roomTypes
-    .map(roomType => ({
-      ...roomType,
-      rateGroups: (roomType.rateGroups ?? [])
+  const rooms = roomTypes
+    .map(roomType => {
+      const groups = (roomType.rateGroups ?? [])
         .map(group => ({
           ...group,
           rates: group.rates.filter(rate => chosen.every(filter => meets(rate, filter, bedTypes))),
         }))
-        .filter(({ rates }) => rates.length > 0),
-    }))
+        .filter(({ rates }) => rates.length > 0);
+      return { ...roomType, rateGroups: sortBy(groups, [({ rates }) => totalOf(rates[0])]) };
+    })
     .filter(({ rateGroups }) => rateGroups.length > 0);
+  return sortBy(rooms, [({ rateGroups }) => totalOf(rateGroups[0]?.rates[0])]);
 };
 
 const MAX_LETTERS = 30;

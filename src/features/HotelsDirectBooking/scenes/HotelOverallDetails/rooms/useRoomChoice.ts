@@ -1,47 +1,42 @@
 import { createContext, useMemo, useState } from 'react';
 import { useAppSelector } from '@/store/hooks';
-import type { BedType, RoomFilter } from '@/store/model/prices';
+import type { BedType, Prices, RoomFilter } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
-import { bedTypesText, narrowRooms, sortFilters } from './roomFilters';
+import { bedTypesText, keepChosen, narrowRooms, sortFilters } from './roomFilters';
 
 /** What the traveller has chosen among the rooms. */
 interface Choice {
-  /** The very records of the prices, in the order of their chips, which set `selected` on them. */
+  /** In the order of their chips, which set `selected` on these very records. */
   filters: RoomFilter[];
-  /** What narrows the rooms on show: bed types count only once they are confirmed. */
-  applied: { filters: RoomFilter[]; bedTypes: BedType[] };
+  /** As chosen in their sheet. They narrow the rooms only once they are confirmed. */
   bedTypes: BedType[];
+  confirmedBedTypes: BedType[];
   /** Ids of the room types whose cards are open; missing until the traveller opens or closes one. */
   expanded?: string[];
 }
 
-const NO_FILTERS: RoomFilter[] = [];
-const nothingApplied = { filters: NO_FILTERS, bedTypes: [] };
+const nothingChosen: Choice = { filters: [], bedTypes: [], confirmedBedTypes: [] };
 
-/**
- * The rooms on show, and what is chosen among them. New prices show all rooms again, and a new stay opens its first
- * one.
- */
+/** The choice among newer prices. A new stay begins without any: there, nothing is chosen. */
+const choiceAmong = ({ roomTypes = [], roomFilters = [] }: Prices, last: Choice): Choice =>
+  roomTypes.length === 0 ? nothingChosen : { ...last, filters: keepChosen(roomFilters, last.filters) };
+
+/** The rooms on show, and what is chosen among them. Until a card is opened or closed, that of the first room is open. */
 export const useRoomChoice = () => {
+  const prices = useAppSelector(state => state.hotelPrices.prices);
   const roomTypes = useAppSelector(selectRoomTypes);
-  const roomFilters = useAppSelector(({ hotelPrices }) => hotelPrices.prices.roomFilters ?? NO_FILTERS);
 
-  const [choice, setChoice] = useState<Choice>({
-    filters: roomFilters,
-    applied: nothingApplied,
-    bedTypes: [],
-  });
-  const [knownFilters, setKnownFilters] = useState(roomFilters);
-  if (roomFilters !== knownFilters) {
-    setKnownFilters(roomFilters);
-    setChoice(choice => ({ ...choice, filters: roomFilters, applied: nothingApplied }));
+  const [choice, setChoice] = useState(() => choiceAmong(prices, nothingChosen));
+  const [knownPrices, setKnownPrices] = useState(prices);
+  if (prices !== knownPrices) {
+    setKnownPrices(prices);
+    setChoice(choiceAmong(prices, choice));
   }
-  if (choice.expanded && roomTypes.length === 0) setChoice(choice => ({ ...choice, expanded: undefined }));
 
-  const { filters, applied, bedTypes } = choice;
+  const { filters, bedTypes, confirmedBedTypes } = choice;
   const shownRooms = useMemo(
-    () => narrowRooms(roomTypes, applied.filters, applied.bedTypes),
-    [roomTypes, applied],
+    () => narrowRooms(roomTypes, filters, confirmedBedTypes),
+    [roomTypes, filters, confirmedBedTypes],
   );
   const firstId = roomTypes[0]?.id;
   const expanded = useMemo(
@@ -51,11 +46,11 @@ export const useRoomChoice = () => {
 
   const [operations] = useState(() => ({
     sortFilter: (index: number) =>
-      setChoice(choice => {
-        const filters = sortFilters(choice.filters, index);
-        const chosen = filters.filter(({ selected }) => selected);
-        return { ...choice, filters, applied: { filters: chosen, bedTypes: choice.bedTypes } };
-      }),
+      setChoice(choice => ({
+        ...choice,
+        filters: sortFilters(choice.filters, index),
+        confirmedBedTypes: choice.bedTypes,
+      })),
     getBedTypesSelected: (bedTypes: BedType[]) => setChoice(choice => ({ ...choice, bedTypes })),
     updateExpandedAvailableDeals: (expanded: string[]) => setChoice(choice => ({ ...choice, expanded })),
   }));
