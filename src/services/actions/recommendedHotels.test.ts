@@ -17,7 +17,7 @@ describe.each<[Load, 'recommendGuestHotels' | 'recommendGeneralHotels', 'guestHo
 ])('%p', (getHotels, slice, kind) => {
   test.each([
     ['a reply', answering(data), { error: false, errorMessage: null, [kind]: data[kind] }],
-    ['a reply without this kind', answering({}), { error: false, [kind]: {} }],
+    ['a reply without this kind', answering({}), { error: false, errorMessage: null, [kind]: {} }],
     ['a failure', failing('Missing entityId'), { error: true, errorMessage: 'Missing entityId', [kind]: {} }],
     [
       'a failure without a message',
@@ -35,7 +35,7 @@ describe.each<[Load, 'recommendGuestHotels' | 'recommendGeneralHotels', 'guestHo
       { getRecommendHotels },
     );
     await store.dispatch(getHotels(request));
-    expect(store.getState()[slice]).toMatchObject({ ...expected, finishedLoading: true });
+    expect(store.getState()[slice]).toEqual({ ...expected, finishedLoading: true });
     expect(getRecommendHotels).toHaveBeenCalledWith(request, gatewayServedBy, true, true);
   });
 
@@ -46,7 +46,7 @@ describe.each<[Load, 'recommendGuestHotels' | 'recommendGeneralHotels', 'guestHo
     store.dispatch(getSearchResultsFirstPage(request, 'cycle', new RequestCanceller(), 'correlation'));
     answer(data);
     await loading;
-    expect(store.getState()[slice]).toMatchObject({ finishedLoading: false, [kind]: {} });
-    expect(store.getState()[slice]).not.toHaveProperty([kind, 'position']);
+    expect(store.getState()[slice]).toMatchObject({ finishedLoading: false });
+    expect(store.getState()[slice]).toHaveProperty(kind, {});
   });
 });
