@@ -138,25 +138,19 @@ describe('prices that fail', () => {
     pop: jest.spyOn(NavigationBridge, 'pop'),
   });
 
-  it('leave nothing to stay for when they are the first', () => {
+  it('can be asked for again, and end the visit only if the traveller wants that', () => {
     const { alert, pop } = spies();
-    show().fail();
-    expect(screen.getByText('Looking for the best prices')).toBeVisible();
-    alert.mock.calls[0]![2]![0]!.onPress!();
-    expect(pop).toHaveBeenCalled();
-  });
-
-  it('can be asked for again once the stay is changed', () => {
-    const { alert } = spies();
-    const { load, fail } = show(prices({}));
-    load({});
+    const { fail } = show();
     fail();
-    const buttons = alert.mock.calls[0]![2]!;
-    expect(buttons.map(({ text }) => text)).toEqual(['Go back', 'Try again']);
-    act(() => buttons[1]!.onPress!());
+    expect(screen.getByText('Looking for the best prices')).toBeVisible();
+    const [goBack, tryAgain] = alert.mock.calls[0]![2]!;
+    act(() => tryAgain!.onPress!());
+    expect(pop).not.toHaveBeenCalled();
     // Asking anew ends the failure, so that the next one is told, too.
     fail();
     expect(alert).toHaveBeenCalledTimes(2);
+    goBack!.onPress!();
+    expect(pop).toHaveBeenCalled();
   });
 
   it('leave those on show when they are newer ones, which is told once and only to who sees the page', () => {
