@@ -1,15 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import type { RecommendedHotel } from '@/store/model/recommendations';
 import type { OtherHotels } from './otherHotels';
 import { SimilarHotelsCarousel } from './SimilarHotelsCarousel';
 
 test('other hotels stand in tabs, with why they are recommended; a choice lasts while its tab does', () => {
-  const hotel = (name: string): RecommendedHotel => ({ hotelId: name, name, price: '£90' });
+  const hotel = (name: string, rank = 1) => ({ hotelId: name, name, rank, price: '£90' });
   const similar: OtherHotels = { type: 'similarHotels', tabName: 'Similar', hotels: [hotel('Alike')] };
   const booked: OtherHotels = {
     type: 'booked',
     tabName: 'Booked',
-    hotels: [hotel('First'), hotel('Second')],
+    hotels: [hotel('First'), hotel('Second', 2)],
   };
   const onPressHotel = jest.fn();
   const carousel = (tabs: OtherHotels[]) => (

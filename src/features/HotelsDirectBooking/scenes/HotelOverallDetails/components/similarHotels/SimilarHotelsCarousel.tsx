@@ -26,10 +26,13 @@ const cardsOf = ({ type, hotels }: OtherHotels, priceType?: NightType): Recommen
     : hotels.map(hotel => ({ ...hotel, priceType }));
 
 /** Why a hotel is recommended. */
-const reviewLine = (hotel: RecommendedHotel, type: OtherHotels['type'], place: number) =>
-  type === 'booked' && place > 0
-    ? translate(`hdb_day_view_general_${place + 1}_most_booked_with_us`)
+const reviewLine = ({ type, hotels }: OtherHotels, place: number) => {
+  if (type === 'similarHotels') return undefined;
+  const hotel = hotels[place]!;
+  return type === 'booked' && hotel.rank > 1
+    ? translate(`hdb_day_view_general_${hotel.rank}_most_booked_with_us`)
     : parseGeneralReviewCount(hotel, type, 1);
+};
 
 /** Hotels to look at next, a tab for each kind. */
 export const SimilarHotelsCarousel = ({
@@ -61,7 +64,7 @@ export const SimilarHotelsCarousel = ({
         analyticsScreen={detailsScreenName}
         photoHeight={182}
         distanceLines={2}
-        reviewLineOf={(hotel, place) => reviewLine(hotel, type, place)}
+        reviewLineOf={(_, place) => reviewLine(shown, place)}
         onPress={hotel => onPressHotel(hotel, type)}
       />
     </View>

@@ -25,3 +25,14 @@ test.each([
       .join(' '),
   ).toBe(expected);
 });
+
+test('the hotel on show isn’t recommended, and the others keep their rank', () => {
+  const booked = { hotels: [...hotels, { hotelId: '2', name: 'Two' }] };
+  const recommended = {
+    displayGeneralTypeSort: ['popular', 'booked'],
+    generalHotelsList: { popular: { hotels }, booked },
+  };
+  expect(otherHotels({ ...similar, data: [] }, recommended, '1')).toEqual([
+    expect.objectContaining({ type: 'booked', hotels: [{ hotelId: '2', name: 'Two', rank: 2 }] }),
+  ]);
+});

@@ -8,7 +8,10 @@ import type { SimilarHotelsState } from '@/store/slices/similarHotels';
 /** One tab of other hotels. */
 export type OtherHotels =
   | { type: 'similarHotels'; tabName: string; hotels: SimilarHotel[] }
-  | { type: RecommendedType; tabName: string; hotels: RecommendedHotel[] };
+  | { type: RecommendedType; tabName: string; hotels: RankedHotel[] };
+
+/** `rank` counts from 1, and the hotel on show, too: it would be wrong to praise the second as the first. */
+type RankedHotel = RecommendedHotel & { rank: number };
 
 export type RecommendedType = keyof typeof recommendedLabels;
 
@@ -29,20 +32,33 @@ const similarHotels = ({ error, data }: SimilarHotelsState): OtherHotels[] =>
     ? []
     : [{ type: 'similarHotels', tabName: translate('hdb_label_similar_hotels_near_by'), hotels: data }];
 
-const recommendedHotels = ({ displayGeneralTypeSort = [], generalHotelsList = {} }: GeneralHotels) =>
+const recommendedHotels = (
+  { displayGeneralTypeSort = [], generalHotelsList = {} }: GeneralHotels,
+  shownHotelId: string | undefined,
+) =>
   displayGeneralTypeSort.slice(0, MAX_KINDS).flatMap((type): OtherHotels[] => {
-    const hotels = generalHotelsList[type]?.hotels ?? [];
+    const hotels = (generalHotelsList[type]?.hotels ?? [])
+      .map((hotel, place) => ({ ...hotel, rank: place + 1 }))
+      .filter(({ hotelId }) => hotelId !== shownHotelId);
     if (!isKnown(type) || hotels.length === 0) return [];
     return [{ type, tabName: translate(recommendedLabels[type]), hotels }];
   });
 
-/** The other hotels that the page offers, tab by tab; a tab without hotels isn't there. */
-export const otherHotels = (similar: SimilarHotelsState, recommended: GeneralHotels): OtherHotels[] => [
-  ...similarHotels(similar),
-  ...recommendedHotels(recommended),
-];
+/**
+ * The other hotels that the page offers, tab by tab; a tab without hotels isn't there. Recommendations are for the whole
+ * search: the hotel on show may be among them.
+ */
+export const otherHotels = (
+  similar: SimilarHotelsState,
+  recommended: GeneralHotels,
+  shownHotelId?: string,
+): OtherHotels[] => [...similarHotels(similar), ...recommendedHotels(recommended, shownHotelId)];
 
 export const getOtherHotels = createSelector(
-  [(state: RootState) => state.similarHotels, getRecommendGeneralHotels],
+  [
+    (state: RootState) => state.similarHotels,
+    getRecommendGeneralHotels,
+    (state: RootState) => state.queryParameters.hotelId,
+  ],
   otherHotels,
 );
