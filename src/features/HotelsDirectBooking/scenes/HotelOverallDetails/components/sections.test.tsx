@@ -1,23 +1,49 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import type { NativeScrollEvent } from 'react-native';
+import { Image, type NativeScrollEvent } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HotelsClient } from '@/services/createHotelsClient';
 import type { HotelPolicy } from '@/store/model/hotel';
-import { createTestStore } from '@/store/testing';
+import type { FunnelType } from '@/store/model/prices';
+import { createTestStore, type SomeState } from '@/store/testing';
+import { BrandStrip } from '../sections/BrandStrip';
 import { isPulledPastEnd } from './AmenitiesStrip';
 import { GoodToKnowSection } from './GoodToKnowSection';
 import { HotelDescription } from './HotelDescription';
 import { praisedLocation } from './reviewsBar/ConfidentMessages';
+import { ReviewsBar } from './reviewsBar/ReviewsBar';
 import { SaveHotelOnboarding } from './SaveHotelOnboarding';
 
-const show = (element: ReactElement, hotelsClient: Partial<HotelsClient> = {}) =>
+const show = (element: ReactElement, hotelsClient: Partial<HotelsClient> = {}, state: SomeState = {}) =>
   render(
-    <Provider store={createTestStore({}, { hotelsClient: hotelsClient as HotelsClient })}>
+    <Provider store={createTestStore(state, { hotelsClient: hotelsClient as HotelsClient })}>
       {element}
     </Provider>,
   );
+
+test.each<[string, FunnelType | undefined, number]>([
+  ['isn’t known yet', undefined, 1],
+  ['is booked here', 'dbook', 1],
+  ['is a partner’s', 'meta', 0],
+])('the best price of a chain’s hotel %s: its logo may go, and nothing moves', (_, funnelType, logos) => {
+  const hotel = { general: { brandLogo: 'https://chain.example/logo.png' } };
+  const hotelPrices = { prices: { cheapestPrice: { funnelType } } };
+  show(<BrandStrip />, {}, { hotelStatic: { hotel }, hotelPrices });
+  expect(screen.UNSAFE_queryAllByType(Image)).toHaveLength(logos);
+  expect(screen.root).toHaveStyle({ height: 48 });
+});
+
+test.each([
+  ['Tripadvisor', 'https://www.tripadvisor.com/rating.png', 0],
+  ['another site', 'https://reviews.example.com/rating.png', 1],
+  ['nobody in particular', '', 1],
+])('a score by %s: the owl stands for it, or a word', (_, scoreLogoImageUrl, words) => {
+  const rating = { score: '4.5', formatScore: '4.6', scoreDesc: 'Excellent', scoreLogoImageUrl };
+  show(<ReviewsBar reviewRatingSummary={rating} hotelReviews={{}} goToNewHotelReviews={jest.fn()} />);
+  expect(screen.queryAllByText('Excellent')).toHaveLength(words);
+  expect(screen.queryAllByTestId('scoreLogoImage').length > 0).toBe(words === 0);
+});
 
 test('a description is translated and brought back; a translation that fails leaves the original', async () => {
   const getDescriptionTranslation = jest

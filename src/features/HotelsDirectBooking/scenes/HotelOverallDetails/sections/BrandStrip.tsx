@@ -1,29 +1,24 @@
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
-import { LmrImage } from '@/shared/kit/LmrImage';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { ensureHttps } from '@/shared/ui/ensureHttps';
-import { PartnerLogoWrapper } from '@/shared/ui/PartnerLogoWrapper';
 import { useAppSelector } from '@/store/hooks';
 import { getDBookBrandedPartnerLogo } from '@/store/selectors/hotelContent';
 import { getCheapestHotelDetailsFunnelType } from '@/store/selectors/prices';
+import { PartnerLogo } from '../../../components/rates/PartnerLogo';
+
+const LOGO_WIDTH = 118;
 
 /**
- * The rounded top of the page over the photos. A hotel whose best price can be booked here shows its brand on it; the
- * logo keeps its place until there are prices, so that nothing moves when they arrive.
+ * The rounded top of the page over the photos. A hotel whose best price can be booked here shows its brand on it. Where
+ * a partner turns out cheaper, the logo goes and its room stays, or the page would jump when the prices arrive.
  */
 export const BrandStrip = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const brandLogo = useAppSelector(getDBookBrandedPartnerLogo);
-  const funnelType = useAppSelector(getCheapestHotelDetailsFunnelType);
-  const logo = funnelType === 'meta' ? '' : (brandLogo ?? '');
+  const logo = useAppSelector(getDBookBrandedPartnerLogo);
+  const isPartnerCheaper = useAppSelector(state => getCheapestHotelDetailsFunnelType(state) === 'meta');
   return (
-    <View style={[styles.top, logo !== '' && styles.strip]}>
-      {logo !== '' && (
-        <PartnerLogoWrapper>
-          <LmrImage alt="" source={{ uri: ensureHttps(logo) }} resizeMode="contain" style={styles.logo} />
-        </PartnerLogoWrapper>
-      )}
+    <View style={[styles.top, Boolean(logo) && styles.strip]}>
+      {logo && !isPartnerCheaper && <PartnerLogo logo={logo} width={LOGO_WIDTH} height={tokens.spacingLg} />}
     </View>
   );
 };
@@ -42,5 +37,4 @@ const sheet = LmrDynamicStyleSheet.create({
     alignItems: 'flex-start',
     paddingHorizontal: tokens.spacingBase,
   },
-  logo: { width: 2 * tokens.spacingLg, height: tokens.spacingXxl / 2 },
 });

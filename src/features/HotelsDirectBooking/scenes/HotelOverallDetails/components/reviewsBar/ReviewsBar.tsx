@@ -9,6 +9,7 @@ import { translate } from '@/shared/translations/translate';
 import type { ReviewRatingSummary } from '@/store/model/hotel';
 import type { ReviewsResults } from '@/store/model/reviews';
 import { TripadvisorMark } from '../../../../components/hotelContent/TripadvisorMark';
+import { isTripadvisorLogo } from '../../../../components/hotelContent/tripadvisor';
 import { detailsEvents } from '../../detailsEvents';
 import { ConfidentMessages } from './ConfidentMessages';
 
@@ -21,7 +22,7 @@ type ReviewsBarProps = {
 /** The guests' score in one line, which leads to all that they wrote. */
 export const ReviewsBar = ({ reviewRatingSummary, hotelReviews, goToNewHotelReviews }: ReviewsBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const { score, formatScore, scoreDesc, scoreLogoImageUrl, formatCountString } = reviewRatingSummary;
+  const { score, formatScore, scoreDesc, scoreLogoImageUrl = '', formatCountString } = reviewRatingSummary;
   const canBeOpened = Boolean(hotelReviews.reviews);
   const open = () => {
     detailsEvents.reviewsBarPressed();
@@ -44,7 +45,7 @@ export const ReviewsBar = ({ reviewRatingSummary, hotelReviews, goToNewHotelRevi
         <LmrText textStyle="lg" weight="emphasized" style={styles.score}>
           {formatScore}
         </LmrText>
-        {scoreLogoImageUrl ? (
+        {isTripadvisorLogo(scoreLogoImageUrl) ? (
           <TripadvisorMark score={score} />
         ) : (
           <LmrText textStyle="lg" weight="emphasized" style={styles.words}>
