@@ -33,6 +33,12 @@ test.each<[string, HotelDetailsOpening, QueryParameters]>([
     { hotelId: '1', ...tonight, priceRepresentation: 'total' },
   ],
   ['only hands a stay over, even a past one', { prevState: { queryParameters: opened } }, opened],
+  ['has no real numbers', { hotelid: '1', guests: 'two', rooms: '0' }, { hotelId: '1', ...tonight }],
+  [
+    'has only numbers that can’t be',
+    { guests: '-1', rooms: '9999', prevState: { queryParameters: opened } },
+    opened,
+  ],
   [
     'adds to what is handed over',
     { rooms: '1', entityId: '9', prevState: { queryParameters: opened } },

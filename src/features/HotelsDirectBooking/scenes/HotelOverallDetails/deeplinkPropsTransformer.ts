@@ -26,6 +26,9 @@ const linkKeys = [
   'navigationStartTimestamp',
 ] as const satisfies readonly (keyof HotelDetailsLink)[];
 
+/** How many guests or rooms a link names. What can't be a number of them is as if left out. */
+const readCount = (text = '') => (/^[1-9]\d?$/.test(text) ? text : undefined);
+
 /** A link with any of these is for a stay of its own. Dates that it leaves out mean tonight. */
 const namesStay = (link: HotelDetailsLink) =>
   Boolean(
@@ -48,7 +51,8 @@ const stayOf = (link: HotelDetailsLink) => {
 };
 
 /** Turns a link's values into the state that the page opens with. They win over what was handed over. */
-export const deeplinkPropsTransformer = (link: HotelDetailsOpening & HostProperties) => {
+export const deeplinkPropsTransformer = (opening: HotelDetailsOpening & HostProperties) => {
+  const link = { ...opening, guests: readCount(opening.guests), rooms: readCount(opening.rooms) };
   const { prevState = {}, ...others } = omit(link, [...linkKeys]);
   const { queryParameters = {}, appState } = prevState;
   return {
