@@ -79,7 +79,7 @@ const handOverOfResults = (state: RootState) => ({
   },
 });
 
-/** What the card knew of the hotel shows before the details have asked for anything. */
+/** What the details ask the back end with, and what they compare their prices with. */
 export const handOverOfCard = (card: HotelCardContainerProps, state: RootState): HandOver => ({
   ...handOverOfResults(state),
   searchResults: { entity: getSearchEntity(state) },

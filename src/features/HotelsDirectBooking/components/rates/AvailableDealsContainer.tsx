@@ -3,7 +3,7 @@ import { makeRoom } from '@/shared/kit/motion';
 import { tokens } from '@/shared/kit/tokens';
 import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { useAppSelector } from '@/store/hooks';
-import type { BedType, RoomFilter, RoomType } from '@/store/model/prices';
+import type { RoomFilter, RoomType } from '@/store/model/prices';
 import { getNightType } from '@/store/selectors/prices';
 import type { SheetContent } from '../page/ContentSheet';
 import { RatesUnavailable } from './RatesUnavailable';
@@ -19,10 +19,9 @@ type AvailableDealsContainerProps = {
   sortFilter: (index: number) => void;
   HDRoomMappingFiltersEnabled: boolean;
 
-  bedTypeSelected: BedType[];
   /** What the chip of the bed types reads; empty while none are chosen. */
   bedTypeSelectedString: string;
-  getBedTypesSelected: (bedTypes: BedType[]) => void;
+  openRoomTypeBottomSheet: (height: number) => void;
 
   /** Ids of the room types whose cards are open. */
   expandedAvailableDeals: string[];
@@ -31,8 +30,6 @@ type AvailableDealsContainerProps = {
   /** The page's sheet, for whatever a card explains. */
   openBottomSheet: (sheet: SheetContent) => void;
   closeBottomSheet: () => void;
-  openRoomTypeBottomSheet: (height: number) => void;
-  closeRoomTypeBottomSheet: () => void;
 };
 
 /** The rooms that can be booked in the app, below the chips that narrow them. */

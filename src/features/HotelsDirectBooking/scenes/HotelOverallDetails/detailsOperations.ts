@@ -68,7 +68,6 @@ export const createOperations = (page: PageParts) => {
     closeBottomSheet: () => page.sheet.current?.close(),
     /** The sheet in which bed types are chosen. */
     openRoomTypeBottomSheet: (height: number) => page.bedTypeSheet.current?.open(height),
-    closeRoomTypeBottomSheet: () => page.bedTypeSheet.current?.close(),
 
     /** Shows or hides the notice on how partners' prices compare. */
     setMetaPriceConsistency: page.setMetaPriceConsistency,

@@ -7,7 +7,6 @@ import type { RoomChoice } from './useRoomChoice';
 
 export interface BedTypeSheetHandle {
   open(height: number): void;
-  close(): void;
 }
 
 /** Where bed types are chosen. A press beside it does nothing: the choice is to be confirmed or cleared. */
@@ -21,7 +20,6 @@ export const BedTypeSheet = ({ ref, choice }: { ref: Ref<BedTypeSheetHandle>; ch
       setHeight(height);
       sheet.current?.snapTo(0);
     },
-    close,
   }));
 
   return (
