@@ -13,7 +13,8 @@ export interface SheetContent {
 
 export interface ContentSheetHandle {
   open(sheet: SheetContent): void;
-  close(): void;
+  /** Answers whether it was open. */
+  close(): boolean;
 }
 
 const closed: SheetContent & { opening: number } = { content: null, height: 0, title: '', opening: 0 };
@@ -30,7 +31,12 @@ type ContentSheetProps = {
 export const ContentSheet = memo(({ ref, closesOutside = true }: ContentSheetProps) => {
   const sheet = useRef<BottomSheetHandle>(null);
   const [{ content, height, title, hasCloseButton, opening }, fill] = useState(closed);
-  const close = () => sheet.current?.snapTo(1);
+  const isOpen = useRef(false);
+  const close = () => {
+    const wasOpen = isOpen.current;
+    sheet.current?.snapTo(1);
+    return wasOpen;
+  };
 
   useImperativeHandle(ref, () => ({
     open: filling => {
@@ -46,6 +52,9 @@ export const ContentSheet = memo(({ ref, closesOutside = true }: ContentSheetPro
       snapPoints={[height, 0]}
       dimsBackground
       onBackgroundPress={closesOutside ? close : undefined}
+      onSnap={index => {
+        isOpen.current = index === 0;
+      }}
     >
       <BottomSheetFrame title={title} bottomSheetClose={close} showCloseBtn={hasCloseButton}>
         {/* Begins anew each time, at its top and with nothing unfolded. */}

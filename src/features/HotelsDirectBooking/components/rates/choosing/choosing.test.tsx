@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, Modal } from 'react-native';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
 import { setPrices } from '@/store/actions/prices';
@@ -49,6 +49,24 @@ describe('in the app', () => {
     const { redirect, checkoutData } = store.getState();
     expect(asked('partners').map(({ query }) => query.get('redirectId'))).toEqual([redirect.id]);
     expect(checkoutData.redirectId).toBe(redirect.id);
+  });
+
+  it('goes back with Android’s button from the details of one of the others, then from their list', async () => {
+    await open();
+    fireEvent.press(screen.getAllByText(/^View more/)[0]!);
+    await wait(500);
+    fireEvent.press(screen.getAllByText('View details').at(-1)!);
+    await wait(500);
+    const titles = () =>
+      ['More choices', 'About this rate'].filter(name => screen.queryByRole('header', { name }));
+    const goBack = async () => {
+      fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+      await wait(500);
+    };
+    await goBack();
+    expect(titles()).toEqual(['More choices']);
+    await goBack();
+    expect(titles()).toEqual([]);
   });
 });
 

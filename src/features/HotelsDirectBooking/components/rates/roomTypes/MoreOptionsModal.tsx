@@ -43,8 +43,13 @@ export const MoreOptionsModal = ({
     startBooking.current = undefined;
   };
 
+  // Android tells only the modal of its back button: the sheet in it doesn't hear the press by itself.
+  const goBack = () => {
+    if (!contentSheet.current?.close()) onClose();
+  };
+
   return (
-    <FullScreenModal isVisible={isVisible} onBackButtonPress={onClose} onHidden={hidden}>
+    <FullScreenModal isVisible={isVisible} onBackButtonPress={goBack} onHidden={hidden}>
       <PageUnderSheet sheet={<ContentSheet ref={contentSheet} />}>
         <NavigationBar
           fullScreen
