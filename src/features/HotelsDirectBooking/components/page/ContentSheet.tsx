@@ -1,10 +1,11 @@
 import { Fragment, memo, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { BottomSheet, type BottomSheetHandle, type SnapPoint } from '@/shared/kit/BottomSheet';
 import { BottomSheetFrame } from '@/shared/kit/BottomSheetFrame';
+import { useLowWindow } from '@/shared/kit/useLowWindow';
 
 export interface SheetContent {
   content: ReactNode;
-  /** In points, or as a share of the window such as "90%", which follows the window when the phone turns. */
+  /** In points, or as a share of the window such as "50%", which follows the window when the phone turns. */
   height: SnapPoint;
   title: string;
   /** False where the content has buttons that close the sheet. */
@@ -16,6 +17,9 @@ export interface ContentSheetHandle {
   /** Answers whether it was open. */
   close(): boolean;
 }
+
+/** On a phone held sideways, a smaller share would be filled by the sheet's title and its button. */
+const SHARE_OF_LOW_WINDOW = '90%';
 
 const closed: SheetContent & { opening: number } = { content: null, height: 0, title: '', opening: 0 };
 
@@ -31,6 +35,7 @@ type ContentSheetProps = {
 export const ContentSheet = memo(({ ref, closesOutside = true }: ContentSheetProps) => {
   const sheet = useRef<BottomSheetHandle>(null);
   const [{ content, height, title, hasCloseButton, opening }, fill] = useState(closed);
+  const isLow = useLowWindow();
   const isOpen = useRef(false);
   const close = () => {
     const wasOpen = isOpen.current;
@@ -49,7 +54,7 @@ export const ContentSheet = memo(({ ref, closesOutside = true }: ContentSheetPro
   return (
     <BottomSheet
       ref={sheet}
-      snapPoints={[height, 0]}
+      snapPoints={[isLow && typeof height === 'string' ? SHARE_OF_LOW_WINDOW : height, 0]}
       dimsBackground
       onBackgroundPress={closesOutside ? close : undefined}
       onSnap={index => {
