@@ -1,3 +1,4 @@
+import { culture } from '@/platform/culture';
 import type { Price } from '@/store/model/prices';
 import { costSections } from './costSections';
 import { paymentLines, priceLines } from './priceLines';
@@ -30,6 +31,15 @@ test.each<[string, Price, number, [name: string, amount?: string][]]>([
   ['a long stay', { baseTotal: '£840', daily: [] }, 12, [['12 nights', '£840']]],
 ])('a breakdown lists %s', (_, price, nights, expected) => {
   expect(priceLines(price, nights).map(({ name, amount }) => [name, amount])).toEqual(expected);
+});
+
+test.each([
+  ['en-US', 'Jun 12th'],
+  ['de-DE', '12. Jun'],
+  ['zh-CN', '6月12日'],
+])('in %s a night is %s', (fullLocale, expected) => {
+  jest.replaceProperty(culture, 'fullLocale', fullLocale);
+  expect(priceLines({ daily: [{ date: '2030-06-12', price: '£70' }] }, 1)[0]?.name).toBe(expected);
 });
 
 test.each<[string, Price['paymentScheduleBreakdown'], string[]]>([

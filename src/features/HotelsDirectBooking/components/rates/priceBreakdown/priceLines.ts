@@ -1,6 +1,6 @@
-import { formatDate } from '@/platform/format';
 import { translate } from '@/shared/translations/translate';
 import type { Price, ScheduledPayment } from '@/store/model/prices';
+import { formatNight } from '../formatNight';
 
 interface PriceLine {
   /** May hold marked spans. */
@@ -12,7 +12,7 @@ interface PriceLine {
 export const priceLines = (price: Price, nights: number): PriceLine[] => {
   const { daily, baseTotal, base, surcharges } = price;
   const room = daily?.length
-    ? daily.map(night => ({ name: formatDate(night.date, 'MMM Do', false), amount: night.price }))
+    ? daily.map(night => ({ name: formatNight(night.date), amount: night.price }))
     : [{ name: translate('hdb_nights', nights), amount: baseTotal || base }];
   return [...room, ...(surcharges?.content ?? [])];
 };

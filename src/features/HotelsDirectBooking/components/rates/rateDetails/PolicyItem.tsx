@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { formatDate } from '@/platform/format';
 import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { BADGE_TYPES, LmrBadge, LmrBadgeIcons } from '@/shared/kit/LmrBadge';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
@@ -8,6 +7,7 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { splitAndReplaceToken } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
 import type { Rate, RateFeature, RatePartner } from '@/store/model/prices';
+import { formatNight } from '../formatNight';
 import { inkByName } from '../inkByName';
 import { isNeutral } from '../rateCard/rateFeatures';
 import { PartnerSentence } from './PartnerSentence';
@@ -25,7 +25,7 @@ const isUpdated = ({ key }: RateFeature, policyChanged = '') =>
 
 /** Meals are told day by day; a confirmation names the partner. */
 const lineOf = (key: string, text: string, date?: string, partner?: RatePartner) => {
-  if (key === 'mealPlan' && date) return `${formatDate(date, 'MMM Do', false)}: ${text}`;
+  if (key === 'mealPlan' && date) return `${formatNight(date)}: ${text}`;
   return key === 'confirmationType' && partner ? text.replaceAll(PARTNER, () => partner.name) : text;
 };
 

@@ -1,0 +1,7 @@
+import { culture } from '@/platform/culture';
+import { formatDate } from '@/platform/format';
+import { formatShortDay } from '../searchControls/shortDateFormatsByLocale';
+
+/** A night of the stay, given as "YYYY-MM-DD": "Jun 12th". That order is English; other languages have their own. */
+export const formatNight = (day: string) =>
+  culture.fullLocale.startsWith('en') ? formatDate(day, 'MMM Do', false) : formatShortDay(day);
