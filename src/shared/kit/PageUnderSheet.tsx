@@ -26,7 +26,8 @@ export const PageUnderSheet = ({ sheet, children, style }: PageUnderSheetProps) 
   const [cover] = useState(() => (change: number) => setCovers(count => count + change));
   return (
     <View style={styles.whole}>
-      <View aria-hidden={covers > 0} style={[styles.whole, style]}>
+      {/* Phones may leave a view out that only holds others: what lies above this page would then lie above the sheet. */}
+      <View collapsable={false} aria-hidden={covers > 0} style={[styles.whole, style]}>
         {children}
       </View>
       <CoverPage value={cover}>{sheet}</CoverPage>

@@ -18,6 +18,8 @@ type GalleryPhotoProps = {
   hasLoadingPicture?: boolean;
   /** What a screen reader says for it. */
   accessibilityLabel: string;
+  /** False keeps screen readers and keyboards from it. */
+  isReachable: boolean;
   onPress?: () => void;
   onImageLoaded?: () => void;
   /** Lies over the photo. */
@@ -40,6 +42,7 @@ export const GalleryPhoto = ({
   isFramed,
   hasLoadingPicture = false,
   accessibilityLabel,
+  isReachable,
   onPress,
   onImageLoaded,
   children,
@@ -48,8 +51,10 @@ export const GalleryPhoto = ({
   const noImage = useNoImagePicture();
   return (
     <LmrTouchable
-      accessible
+      accessible={isReachable}
       accessibilityLabel={accessibilityLabel}
+      aria-hidden={!isReachable}
+      tabIndex={isReachable ? undefined : -1}
       activeOpacity={1}
       onPress={onPress}
       style={size}

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type ImageProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import { tokens } from '@/shared/kit/tokens';
+import { translate } from '@/shared/translations/translate';
 import { GalleryPhoto } from './GalleryPhoto';
 import { GalleryPosition } from './GalleryPosition';
 import { countText } from './ImageCountLabel';
@@ -72,6 +73,8 @@ export const PhotoGallery = <Item extends Photo>({
   const cells = cellsFor(photos, itemsPerPage);
   const [index, setIndex] = useState(selectedIndex < cells.length ? selectedIndex : 0);
   const shown = cells[index];
+  // Leafing through so many would keep a keyboard or screen reader from the page: the photo in view leads to them all.
+  const leadsToAll = itemsPerPage === 1 && onPress !== undefined;
 
   return (
     <View accessible={false} style={style}>
@@ -87,6 +90,7 @@ export const PhotoGallery = <Item extends Photo>({
         }}
         renderCell={(cell, size) => {
           const photo = cells[cell];
+          const position = countText(cell + 1, cells.length);
           return (
             <GalleryPhoto
               address={photo?.address}
@@ -94,7 +98,8 @@ export const PhotoGallery = <Item extends Photo>({
               resizeMode={resizeMode}
               isFramed={itemsPerPage > 1}
               hasLoadingPicture={hasLoadingPicture}
-              accessibilityLabel={countText(cell + 1, cells.length)}
+              accessibilityLabel={leadsToAll ? `${translate('Search_image_label')}, ${position}` : position}
+              isReachable={!leadsToAll || cell === index}
               onPress={onPress && (() => onPress(cell))}
               onImageLoaded={onImageLoaded}
             >

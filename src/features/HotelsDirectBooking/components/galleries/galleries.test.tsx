@@ -39,7 +39,8 @@ test('follows the photos, names the partner and reports a press on the one in vi
   expect(onSwipe.mock.calls).toEqual([[1]]);
   screen.getByText('2/3');
   screen.getByText('Agoda');
-  fireEvent.press(screen.getByLabelText('2/3'));
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+  fireEvent.press(screen.getByLabelText('See all photos, 2/3'));
   expect(onPress.mock.calls).toEqual([[1]]);
 });
 

@@ -89,6 +89,18 @@ test('a stay that is changed twice shows the prices of the second', async () => 
   expect(store.getState().hotelPrices).toMatchObject({ finishedLoading: true, error: false });
 });
 
+test('the header is reached first, then a single photo, which leads to all of them', async () => {
+  await open();
+  const names = screen.getAllByRole('button').map(({ props }) => props.accessibilityLabel);
+  expect(names.slice(0, 5)).toEqual([
+    'Back',
+    'Save',
+    'Share',
+    'See all photos, 1/19',
+    expect.stringMatching(/2 adults/),
+  ]);
+});
+
 test('what is chosen among the rooms lasts through newer prices, until the stay changes', async () => {
   await open();
   const kingBedRooms = () => screen.queryAllByText('Classic double');

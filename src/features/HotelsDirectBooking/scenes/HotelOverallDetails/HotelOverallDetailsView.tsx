@@ -64,10 +64,11 @@ export const HotelOverallDetailsView = ({ leaveFor }: HotelOverallDetailsViewPro
   );
   return (
     <PageUnderSheet sheet={sheets} style={styles.page}>
+      {/* First, so that a keyboard and a screen reader come to it before all that it lies above. */}
+      <DetailsHeader scroll={scroll} isLoaded={isLoaded} onPressNavigator={operations.scrollToAnchor} />
       <RoomChoiceContext value={choice}>
         {isLoaded ? <DetailsScrollView scroll={scroll} operations={operations} /> : <DetailsPlaceholder />}
       </RoomChoiceContext>
-      <DetailsHeader scroll={scroll} isLoaded={isLoaded} onPressNavigator={operations.scrollToAnchor} />
       <SaveHotelOnboarding saveToListEnabled={Boolean(config.saveToListEnabled)} />
       <MetaPriceConsistencyModal
         isVisible={hasPriceNotice}

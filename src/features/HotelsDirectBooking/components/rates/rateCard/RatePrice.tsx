@@ -4,6 +4,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { reachAround } from '@/shared/kit/touchSize';
+import { translate } from '@/shared/translations/translate';
 import type { NightType } from '@/store/model/filters';
 import type { Rate } from '@/store/model/prices';
 import { cugDealOf } from '../cugDealOf';
@@ -27,7 +28,12 @@ const priceBefore = (rate: Rate) => {
 export const RatePrice = ({ rate, nightType, totalNights, onPress }: RatePriceProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <LmrTouchable onPress={onPress} hitSlop={reachAround(tokens.lineHeightXl)} style={styles.prices}>
+    <LmrTouchable
+      accessibilityHint={translate('hdb_bottom_sheet_price_breakdown')}
+      hitSlop={reachAround(tokens.lineHeightXl)}
+      onPress={onPress}
+      style={styles.prices}
+    >
       <OldPrice textStyle="base">{priceBefore(rate)}</OldPrice>
       <PriceLine>
         <LmrText textStyle="xl" weight="emphasized" style={styles.price}>

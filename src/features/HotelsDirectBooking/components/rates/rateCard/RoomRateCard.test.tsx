@@ -43,7 +43,7 @@ test('each place on the card has one deed, and the spinner none', () => {
   fireEvent.press(screen.getByTestId('button-spinner'));
   expect(given.openCheapestRateInfo).not.toHaveBeenCalled();
 
-  fireEvent.press(screen.getByText('£207'));
+  fireEvent.press(screen.getByHintText('Price breakdown'));
   expect(given.openPriceBreakdown).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByText('View more (£237~£259)'));
   expect(given.toggleShowMoreOptionsModal).toHaveBeenCalledWith(given.group);

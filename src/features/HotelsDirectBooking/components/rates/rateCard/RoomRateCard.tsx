@@ -71,7 +71,7 @@ export const RoomRateCard = ({
     <LmrTouchable
       accessible={false}
       accessibilityRole={undefined}
-      focusable={false}
+      tabIndex={-1}
       onPress={openCheapestRateInfo}
       style={styles.card}
     >

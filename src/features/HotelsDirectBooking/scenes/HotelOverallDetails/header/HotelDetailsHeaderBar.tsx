@@ -72,7 +72,7 @@ export const HotelDetailsHeaderBar = ({
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  header: { position: 'absolute', top: 0, start: 0, end: 0 },
+  header: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },
   ground: {
     backgroundColor: colors.backgroundElevation01Color,
     borderBottomWidth: tokens.borderSizeSm,
