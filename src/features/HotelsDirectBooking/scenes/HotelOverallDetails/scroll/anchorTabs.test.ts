@@ -38,4 +38,7 @@ test('the tab of the part that has reached the header is marked; above the price
     'location',
   ]);
   expect(tabInView(tabs, {}, 5000)).toBeUndefined();
+  // The parts may stand in another order than their tabs.
+  expect(tabInView(tabs, { ...places, hotelRating: 4000 }, 3500)?.anchorName).toBe('location');
+  expect(tabInView(tabs, { ...places, hotelRating: 4000 }, 5000)?.anchorName).toBe('hotelRating');
 });

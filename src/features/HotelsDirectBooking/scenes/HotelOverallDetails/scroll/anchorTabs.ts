@@ -1,3 +1,4 @@
+import { maxBy } from 'es-toolkit/array/maxBy';
 import { translate } from '@/shared/translations/translate';
 import type { ScrollAnchor } from '@/store/slices/hotelStatic';
 import { coveredHeight } from '../../../components/subPage/scrollHotelDetails';
@@ -26,12 +27,10 @@ export const anchorTabs = (anchors: ScrollAnchor[]): AnchorTab[] => {
     .filter(({ anchorName }) => anchors.includes(anchorName));
 };
 
-/** The tab whose part is in view; none until the page is scrolled to its prices. */
+/** The tab whose part is in view: the lowest that has been reached; none until the page is scrolled to its prices. */
 export const tabInView = (tabs: AnchorTab[], places: AnchorPlaces, offset: number): AnchorTab | undefined => {
-  const reaches = ({ anchorName }: AnchorTab) => {
-    const place = places[anchorName];
-    return place !== undefined && offset >= place - coveredHeight() - 1;
-  };
-  const [prices] = tabs;
-  return prices?.anchorName === 'seeRates' && reaches(prices) ? tabs.findLast(reaches) : undefined;
+  const placeOf = ({ anchorName }: AnchorTab) => places[anchorName] ?? Number.POSITIVE_INFINITY;
+  const reached = tabs.filter(tab => offset >= placeOf(tab) - coveredHeight() - 1);
+  const hasReachedPrices = reached.some(({ anchorName }) => anchorName === 'seeRates');
+  return hasReachedPrices ? maxBy(reached, placeOf) : undefined;
 };
