@@ -2,7 +2,7 @@ export const rates = {
   hdb_label_bookOnQuorvel: 'Rooms you can book right here',
   hdb_label_findingBestDeals: 'Looking for the best prices',
   hdb_error_label_rates_unavailable: 'No rooms found',
-  hdb_error_label_rates_unavailable_message: 'Try other dates or fewer filters, or look at hotels nearby.',
+  hdb_error_label_rates_unavailable_message: 'Try other dates, fewer filters or a hotel nearby.',
   hdb_coupon_modal_view_details: 'View details',
   lowestPriceFor_1nights: 'Lowest price for {strong}one night{/strong}',
   lowestPriceFor_2nights: 'Lowest price for {strong}two nights{/strong}',
