@@ -141,28 +141,89 @@ test('a booking is submitted, then checked at once and after every delay until i
 
 const refusedWith = (status: number, data: object = {}) =>
   Object.assign(new Error(`Request failed with status code ${status}`), { response: { status, data } });
-const refused = refusedWith(500);
-const cardRefused = refusedWith(502, { data: { BRAINTREE_ERROR: true } });
+const notFound = refusedWith(404);
+const broken = refusedWith(500);
 const unreachable = [502, 503, 504].map(status => refusedWith(status));
+/** They tell of the booking itself. */
+const refusals = [
+  refusedWith(409),
+  refusedWith(422),
+  refusedWith(429),
+  refusedWith(502, { data: { BRAINTREE_ERROR: true } }),
+];
+/** They tell of the call alone. */
+const troubles = [refusedWith(400), refusedWith(401), refusedWith(403), notFound, broken];
 
+const accepted = {};
+const pending = { status: 'PENDING' };
 const confirmed = { status: 'CONFIRMED' };
+const challenge = { status: '3DSECURE' };
 
-test.each<[string, Answer[], outcome: object, checks: number]>([
-  ['a lost check is repeated', [lost, confirmed], confirmed, 2],
-  ['so is one that ended at a gateway', [...unreachable, confirmed], confirmed, 4],
-  ['a refusal counts at once', [refused], refused, 1],
-  ['so does a refused card', [cardRefused], cardRefused, 1],
-  ['a reply without a status settles the booking', [{ error: 'x' }], { error: 'x' }, 1],
-])('%s', async (_, answers, outcome, checks) => {
-  const { api, lines } = backendWith({}, ...answers);
-  const result = book(api).catch(failure => failure);
-  await jest.advanceTimersByTimeAsync(60_000);
-  expect(await result).toMatchObject(outcome);
-  expect(lines()).toEqual([submission, ...Array(checks).fill(check)]);
+const times = (count: number, answer: Answer): Answer[] => Array(count).fill(answer);
+/** In pauses between two checks. */
+const ONE_MINUTE = 40;
+
+type Ending = [story: string, answers: Answer[], outcome: object, checks: number];
+
+/** Whatever happens, the call itself goes out once. */
+const expectEnding = async (
+  send: typeof book | typeof forward,
+  line: string,
+  [, answers, outcome, checks]: Ending,
+) => {
+  const { api, lines } = backendWith(...answers);
+  const ended = jest.fn();
+  send(api).then(ended, ended);
+  await jest.advanceTimersByTimeAsync(2 * 60_000);
+  expect(ended.mock.calls).toEqual([[expect.anything()]]);
+  expect(ended.mock.calls[0]![0]).toMatchObject(outcome);
+  expect(lines()).toEqual([line, ...Array(checks).fill(check)]);
+};
+
+test.each<Ending>([
+  ['accepted: no trouble with a check undoes that', [accepted, ...troubles, confirmed], confirmed, 6],
+  ['accepted: lost checks are repeated', [accepted, lost, ...unreachable, confirmed], confirmed, 5],
+  ['accepted: not found for a minute', [accepted, ...times(50, notFound), confirmed], confirmed, 51],
+  ...refusals.map(
+    (refusal): Ending => [`accepted, then refused: ${refusal.message}`, [accepted, refusal], refusal, 1],
+  ),
+  ['accepted: a reply without a status settles the booking', [accepted, { error: 'x' }], { error: 'x' }, 1],
+
+  ['no reply, and booked', [lost, confirmed], confirmed, 1],
+  ['no reply, and not found yet', [lost, ...times(ONE_MINUTE, notFound), confirmed], confirmed, 41],
+  ['no reply, and not found a minute later', [lost, ...times(50, notFound)], lost, 41],
+  ...unreachable.map(
+    (failure): Ending => [`${failure.message}: no reply`, [failure, ...times(50, notFound)], failure, 41],
+  ),
+  ['no reply, but known once', [lost, pending, ...times(50, notFound), confirmed], confirmed, 52],
+  ['no reply, then refused', [lost, refusals[0]!], refusals[0]!, 1],
+
+  ['answered 500, and booked', [broken, confirmed], confirmed, 1],
+  ['answered 500, and not found', [broken, notFound], broken, 1],
+  ['answered 500, and not found by the first check that is answered', [broken, lost, notFound], broken, 2],
+  ['answered 500, but known once', [broken, pending, notFound, confirmed], confirmed, 3],
+
+  ...[...refusals, ...troubles.filter(failure => failure !== broken)].map(
+    (refusal): Ending => [refusal.message, [refusal], refusal, 0],
+  ),
+])('a submission: %s', async (...ending) => {
+  await expectEnding(book, submission, ending);
 });
 
-test('ten minutes after the last answer nobody knows whether the room is booked', async () => {
-  const { api } = backendWith({}, lost, { status: 'PENDING' }, ...Array(500).fill(lost));
+test.each<Ending>([
+  ['lost, and taken', [lost, confirmed], confirmed, 1],
+  ['lost, and asked for again', [unreachable[0]!, challenge], challenge, 1],
+  ['called a failure, and taken', [broken, confirmed], confirmed, 1],
+  ['called a failure, and taken: the bank has another question', [broken, pending, challenge], challenge, 2],
+  ['called a failure, and not found: the booking was there', [broken, notFound, confirmed], confirmed, 2],
+  ...troubles.map((failure): Ending => [`${failure.message}: not taken`, [failure, challenge], failure, 1]),
+  ...refusals.map((refusal): Ending => [refusal.message, [refusal], refusal, 0]),
+])('the bank’s answer: %s', async (...ending) => {
+  await expectEnding(forward, forwarding, ending);
+});
+
+test('ten minutes without word of it, nobody knows whether the room is booked', async () => {
+  const { api } = backendWith(accepted, lost, pending, ...times(250, lost), ...times(250, broken));
   const settled = jest.fn();
   book(api).then(settled);
   await jest.advanceTimersByTimeAsync(10 * 60_000);
@@ -171,16 +232,13 @@ test('ten minutes after the last answer nobody knows whether the room is booked'
   expect(settled).toHaveBeenCalledWith(expect.objectContaining({ status: 'UNCONFIRMED', bookingId }));
 });
 
-test.each([
-  ['submission', book, submission],
-  ['answer of the bank', forward, forwarding],
-])('a lost %s is not repeated: it may have arrived', async (_, send, line) => {
-  for (const failure of [lost, unreachable[0]!]) {
-    const { api, lines } = backendWith(failure, confirmed);
-    expect(await send(api)).toMatchObject(confirmed);
-    expect(lines()).toEqual([line, check]);
-  }
-  await expect(send(backendWith(cardRefused).api)).rejects.toBe(cardRefused);
+test('a phone that has slept may need a moment to find its network', async () => {
+  const { api } = backendWith(accepted, pending, lost, lost, confirmed);
+  const result = book(api);
+  await jest.advanceTimersByTimeAsync(0);
+  jest.setSystemTime(Date.now() + 60 * 60_000);
+  await jest.advanceTimersByTimeAsync(5000);
+  expect(await result).toMatchObject(confirmed);
 });
 
 test.each([

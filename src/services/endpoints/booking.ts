@@ -5,6 +5,7 @@ import type { BookingResult } from '@/store/slices/booking';
 import type { HttpFailure } from '../http';
 import { always, path, whenPresent } from './address';
 import type { Backend } from './backend';
+import { type Doubt, doubtBankAnswer, doubtSubmission, isRefusal } from './bookingDoubts';
 import type { Culture } from './culture';
 import { getGatewayServedbyFromBooking } from './regionGatewayHosts';
 
@@ -42,27 +43,10 @@ interface Booking {
 const POLLING_DELAY = 3000;
 /** The outcome of a booking may stay unknown for this long. */
 const PATIENCE = 10 * ONE_MINUTE;
+/** A check and the pause after it take less, unless the phone sleeps. */
+const LONGEST_TURN = ONE_MINUTE;
 
 const isUnsettled = ({ status }: { status?: string }) => status === 'PENDING' || status === '3DS_PENDING';
-
-/** The card processor refused the card: the reply says so whatever its status. */
-export const isCardRefusal = ({ response }: HttpFailure): boolean => {
-  const { data } = (response?.data ?? {}) as { data?: { BRAINTREE_ERROR?: unknown } | null };
-  return Boolean(data?.BRAINTREE_ERROR);
-};
-
-const GATEWAY_TROUBLES = [502, 503, 504];
-
-/**
- * No reply, or only that of a gateway on the way: whatever was asked for may have been done all the same. To take that
- * for a failure would invite the traveller to book and pay twice.
- */
-const saysNothing = (failure: HttpFailure) =>
-  !failure.response || (GATEWAY_TROUBLES.includes(failure.response.status) && !isCardRefusal(failure));
-
-const unlessItSaysNothing = (failure: HttpFailure) => {
-  if (!saysNothing(failure)) throw failure;
-};
 
 const buildBookingResponse = (
   { reference, id, ...body }: BookingBody,
@@ -103,23 +87,41 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
     return buildBookingResponse(data, booking);
   };
 
-  /** Asks until the booking's outcome is known, or nobody has been able to tell it for too long. */
-  const pollBooking = async (booking: Booking): Promise<BookingReply> => {
+  /**
+   * Asks until the booking's outcome is known, or nobody has been able to tell it for too long. `doubt` is what the call
+   * before has left open.
+   */
+  const pollBooking = async (booking: Booking, doubt?: Doubt): Promise<BookingReply> => {
     const pause = usableDelay(config.bookingPollingDelay ?? 0, POLLING_DELAY);
-    let lastAnswer = Date.now();
+    const startedAt = Date.now();
+    /** Once the booking was on its way, no later check can mean that there is none. */
+    let isKnown = false;
+    /** Milliseconds without word of the booking. */
+    let silence = 0;
     while (true) {
-      // Looked up before the check: a phone that slept for an hour gets one more.
-      const isLastCheck = Date.now() - lastAnswer >= PATIENCE;
-      try {
-        const result = await checkBooking(booking);
-        if (!isUnsettled(result)) return result;
-        lastAnswer = Date.now();
-      } catch (failure) {
-        unlessItSaysNothing(failure as HttpFailure);
-        if (isLastCheck)
-          return buildBookingResponse({ id: booking.bookingId, status: 'UNCONFIRMED' }, booking);
+      const askedAt = Date.now();
+      const { reply, failure } = await checkBooking(booking).then(
+        reply => ({ reply, failure: undefined }),
+        (failure: HttpFailure) => ({ reply: undefined, failure }),
+      );
+      if (failure && isRefusal(failure)) throw failure;
+      const finding = {
+        status: reply?.status,
+        isNotFound: failure?.response?.status === 404,
+        after: askedAt - startedAt,
+      };
+      if (!isKnown && doubt?.isNothingBooked(finding)) throw doubt.failure;
+
+      if (reply) {
+        if (!isUnsettled(reply)) return reply;
+        isKnown = true;
+        silence = 0;
+      } else if (silence >= PATIENCE) {
+        return buildBookingResponse({ id: booking.bookingId, status: 'UNCONFIRMED' }, booking);
       }
       await delay(pause);
+      // A phone that slept for an hour hasn't asked for an hour, and often finds no network as it wakes.
+      silence += Math.min(Date.now() - askedAt, LONGEST_TURN);
     }
   };
 
@@ -175,7 +177,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
         gatewayHost,
         source,
       };
-      await send({
+      const doubt = await send({
         method: 'PUT',
         culture,
         endpoint: path`/createBooking/${bookingId}`,
@@ -191,8 +193,8 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
           'x-payment-session-token': sessionToken || undefined,
         },
         ignoresReply: true,
-      }).catch(unlessItSaysNothing);
-      return pollBooking(booking);
+      }).then(() => undefined, doubtSubmission);
+      return pollBooking(booking, doubt);
     },
 
     /** Hands on what the traveller's bank answered; goes on asking if that didn't settle the booking. */
@@ -220,6 +222,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
         gatewayHost: pollingHost,
         source,
       };
+      let doubt: Doubt | undefined;
       const reply = await send<BookingBody | null>({
         method: 'POST',
         culture,
@@ -227,9 +230,11 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
         query: testFlag(),
         body: { model },
         headers: { ...bookingHeaders(booking), 'data-collection-url': config.dataCollectionUrl },
-      }).catch(unlessItSaysNothing);
+      }).catch(failure => {
+        doubt = doubtBankAnswer(failure);
+      });
       return !reply?.data || isUnsettled(reply.data)
-        ? pollBooking(booking)
+        ? pollBooking(booking, doubt)
         : buildBookingResponse(reply.data, booking);
     },
   };

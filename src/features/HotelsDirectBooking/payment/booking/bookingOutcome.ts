@@ -1,5 +1,6 @@
 import { describeFailure } from '@/platform/describeFailure';
-import { type BookingReply, isCardRefusal } from '@/services/endpoints/booking';
+import type { BookingReply } from '@/services/endpoints/booking';
+import { isCardRefusal } from '@/services/endpoints/bookingDoubts';
 import type { HttpFailure } from '@/services/http';
 import { setBookingError, updateBooking } from '@/store/actions/booking';
 import { BookingStatus } from '@/store/constants';
