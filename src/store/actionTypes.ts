@@ -13,6 +13,7 @@ export const APP_STATE_UPDATE = 'APP_STATE_UPDATE' as const;
 export const BOOKING_UPDATED_SET = 'BOOKING_UPDATED_SET' as const;
 export const BOOKING_INITIAL_ERROR_SET = 'BOOKING_INITIAL_ERROR_SET' as const;
 export const BOOKING_ERROR_SET = 'BOOKING_ERROR_SET' as const;
+export const BOOKING_PREPARING_SET = 'BOOKING_PREPARING_SET' as const;
 
 // bookingIdResponse
 export const BOOKING_ID_RESULT_SET = 'BOOKING_ID_RESULT_SET' as const;

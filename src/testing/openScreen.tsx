@@ -16,6 +16,7 @@ interface AskedRequest {
   /** The first word of the path: "search". */
   endpoint: string;
   query: URLSearchParams;
+  headers: InternalAxiosRequestConfig['headers'];
   body: unknown;
   signal?: AbortSignal;
 }
@@ -49,7 +50,7 @@ const answer = async (config: InternalAxiosRequestConfig) => {
   const endpoint = pathname.split('/')[5]!;
   const signal = config.signal as AbortSignal | undefined;
   const body = config.data && JSON.parse(config.data);
-  requests.push({ endpoint, query, body, signal });
+  requests.push({ endpoint, query, headers: config.headers, body, signal });
 
   await new Promise(resolve => setTimeout(resolve, AWAY));
   if (signal?.aborted) throw new axios.Cancel();

@@ -4,6 +4,7 @@ import {
   BOOKING_ID_HEADERS_SET,
   BOOKING_ID_RESULT_SET,
   BOOKING_INITIAL_ERROR_SET,
+  BOOKING_PREPARING_SET,
   BOOKING_UPDATED_SET,
 } from '../actionTypes';
 import type { BookingResult } from '../slices/booking';
@@ -18,6 +19,9 @@ export const setBookingError = (bookingResult: BookingResult) => ({
   type: BOOKING_ERROR_SET,
   data: { bookingResult },
 });
+
+/** From the press on "Book" until the booking goes out. */
+export const setBookingPreparing = (isPreparing: boolean) => ({ type: BOOKING_PREPARING_SET, isPreparing });
 
 /** A failure before the booking was submitted. */
 export const setBookingInitialError = (bookingInitialError: string) => ({

@@ -2,6 +2,7 @@ import {
   BOOKING_ERROR_SET,
   BOOKING_ID_CLEAR,
   BOOKING_INITIAL_ERROR_SET,
+  BOOKING_PREPARING_SET,
   BOOKING_UPDATED_SET,
 } from '../actionTypes';
 import { BookingStatus } from '../constants';
@@ -37,18 +38,22 @@ export interface BookingState {
   bookingError: boolean;
   /** Message of a failure before the booking was submitted. */
   bookingInitialError: string;
+  /** "Book" was pressed, but nothing has been sent yet: the card or the bank's check comes first. */
+  isPreparing: boolean;
 }
 
 type Action =
   | { type: typeof BOOKING_UPDATED_SET; data: { bookingResult: BookingResult } }
   | { type: typeof BOOKING_ERROR_SET; data: { bookingResult: BookingResult } }
   | { type: typeof BOOKING_INITIAL_ERROR_SET; bookingInitialError: string }
+  | { type: typeof BOOKING_PREPARING_SET; isPreparing: boolean }
   | { type: typeof BOOKING_ID_CLEAR };
 
 const initialState: BookingState = {
   result: { status: BookingStatus.STATUS_PENDING, error: null, errorReason: '' },
   bookingError: false,
   bookingInitialError: '',
+  isPreparing: false,
 };
 
 export const booking = (state: BookingState = initialState, action: Action): BookingState => {
@@ -62,6 +67,8 @@ export const booking = (state: BookingState = initialState, action: Action): Boo
       };
     case BOOKING_INITIAL_ERROR_SET:
       return { ...state, bookingInitialError: action.bookingInitialError };
+    case BOOKING_PREPARING_SET:
+      return { ...state, isPreparing: action.isPreparing };
     case BOOKING_ID_CLEAR: {
       // The next booking must not start as the last one ended, say "CONFIRMED". The error stays: the payment
       // form that the traveller comes back to explains it.
@@ -70,6 +77,7 @@ export const booking = (state: BookingState = initialState, action: Action): Boo
         ...state,
         result: { status: BookingStatus.STATUS_PENDING, error, errorReason },
         bookingInitialError: '',
+        isPreparing: false,
       };
     }
     default:

@@ -1,4 +1,5 @@
 import type { BookingReply } from '@/services/endpoints/booking';
+import { setBookingPreparing } from '@/store/actions/booking';
 import type { RootState } from '@/store/rootReducer';
 import type { AppDispatch, AppThunk } from '@/store/types';
 import { initBooking } from './bookingErrors';
@@ -25,6 +26,7 @@ export const attemptBooking =
   <Request>({ prepare, submit }: Attempt<Request>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(initBooking());
+    dispatch(setBookingPreparing(true));
     const state = getState();
     const bookingId = bookingIdOf(state);
     const isOvertaken = () => bookingId !== '' && bookingIdOf(getState()) !== bookingId;
@@ -33,6 +35,9 @@ export const attemptBooking =
     let conclude: (store: AppDispatch, currentState: () => RootState) => void;
     try {
       const request = await prepare(state);
+      // The host or the bank took their time, and the traveller went on: both rooms would be paid for.
+      if (isOvertaken()) return;
+      dispatch(setBookingPreparing(false));
       wasSubmitted = true;
       const reply = await submit(request, state);
       conclude = store => handleBookingResult(reply, state, store);

@@ -5,6 +5,7 @@ import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import type { HttpClientOptions } from '@/services/http';
+import { waiting } from '@/services/testing';
 import {
   answerChallenge,
   book,
@@ -204,6 +205,26 @@ test('lost replies don’t hide the outcome: one booking, checked until it is kn
 
   trouble({ forward3DSBooking: 'timeout' });
   await answerChallenge(store, { Response: 'passed' });
+  expect(resultOf(store)).toMatchObject(CONFIRMED);
+});
+
+test('a card whose tokeniser answers late pays for nothing once another room is being booked', async () => {
+  const { store } = await checkoutOf('Smith');
+  const first = bookedBy(store);
+  const tokenise = BraintreeBridge.tokenizeCardDetails;
+  const { call, answer } = waiting();
+  jest.spyOn(BraintreeBridge, 'tokenizeCardDetails').mockImplementationOnce(async (...card) => {
+    await call();
+    return tokenise(...card);
+  });
+  const firstEnds = book(store);
+
+  await openBooking(store);
+  await book(store);
+  answer({});
+  await firstEnds;
+  expect(bookedBy(store).isSubmitted).toBe(true);
+  expect(first.isSubmitted).toBe(false);
   expect(resultOf(store)).toMatchObject(CONFIRMED);
 });
 

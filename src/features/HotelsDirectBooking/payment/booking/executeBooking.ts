@@ -1,5 +1,7 @@
 import { omit } from 'es-toolkit/object/omit';
+import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { requestCulture } from '@/platform/culture';
+import { ONE_SECOND } from '@/platform/dates';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import type { RootState } from '@/store/rootReducer';
 import { selectDBookPartnerId } from '@/store/selectors/rates';
@@ -27,7 +29,9 @@ const { market, locale, currency } = requestCulture;
 const fraudDetectionOf = async ({ config }: RootState, partnerId: string | undefined) => {
   const { partners = [], timeout = 0 } = config.fraudDetection ?? {};
   if (partnerId === undefined || !partners.includes(partnerId)) return null;
-  return { token: await FraudDetectionBridge.getToken(timeout) };
+  // The host is given so many seconds. It gets a little longer, to say by itself that they have passed.
+  const patience = (timeout + 10) * ONE_SECOND;
+  return { token: await withTimeout(() => FraudDetectionBridge.getToken(timeout), patience) };
 };
 
 /** The nonce of a card is used up by the next call: the payment service keeps the card under a token. */

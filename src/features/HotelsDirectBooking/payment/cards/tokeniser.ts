@@ -1,4 +1,6 @@
 import { compact } from 'es-toolkit/array/compact';
+import { withTimeout } from 'es-toolkit/promise/withTimeout';
+import { ONE_SECOND } from '@/platform/dates';
 import { describeFailure } from '@/platform/describeFailure';
 import { BraintreeBridge, type CardToTokenise } from '@/platform/host/BraintreeBridge';
 
@@ -22,6 +24,11 @@ const discreetly = async <Reply>(ask: () => Promise<Reply>, ...given: (string | 
   }
 };
 
+/** Whoever has pressed "Book" waits for it, and nothing is sent before it answers. */
+const PATIENCE = 30 * ONE_SECOND;
+
+const tokenise: typeof discreetly = (ask, ...given) => discreetly(() => withTimeout(ask, PATIENCE), ...given);
+
 interface CardWithCode extends Pick<CardToTokenise, 'cardNumber' | 'cvv'> {
   /** `braintreeClientToken` of the checkout's configuration. */
   apiToken: string;
@@ -29,11 +36,11 @@ interface CardWithCode extends Pick<CardToTokenise, 'cardNumber' | 'cvv'> {
 
 /** A nonce of the card number with its security code. */
 export const tokenizeCard = ({ cardNumber, cvv, apiToken }: CardWithCode) =>
-  discreetly(() => BraintreeBridge.tokenizeCard(cardNumber, cvv, apiToken), cardNumber, cvv, apiToken);
+  tokenise(() => BraintreeBridge.tokenizeCard(cardNumber, cvv, apiToken), cardNumber, cvv, apiToken);
 
 /** A nonce of the card, and what its bank is known for. */
 export const tokenizeCardDetails = (card: CardToTokenise, apiToken: string) =>
-  discreetly(() => BraintreeBridge.tokenizeCardDetails(card, apiToken), card.cardNumber, card.cvv, apiToken);
+  tokenise(() => BraintreeBridge.tokenizeCardDetails(card, apiToken), card.cardNumber, card.cvv, apiToken);
 
 type Verification = Parameters<typeof BraintreeBridge.performVerification>;
 

@@ -56,6 +56,21 @@ test('a checkout that was left and opened again keeps to its second booking', as
   });
 });
 
+test('the session of a checkout that was left comes too late for the next one', async () => {
+  const [first, second] = [waiting(), waiting()];
+  const initial = jest.fn().mockImplementationOnce(first.call).mockImplementationOnce(second.call);
+  const createBookId = answering({ id });
+  const store = createStoreWithClient({}, { bffBookingsApi, createBookId, initialUnifiedPayment: initial });
+  const openings = [store.dispatch(initialUnifiedPayment())];
+  while (initial.mock.calls.length === 0) await Promise.resolve();
+  openings.push(store.dispatch(initialUnifiedPayment()));
+  second.answer({ sessionToken: 'second' });
+  await openings[1];
+  first.answer({ sessionToken: 'first' });
+  await openings[0];
+  expect(store.getState().sessionToken).toBe('second');
+});
+
 const status = (code?: number) =>
   Object.assign(new Error('no'), code ? { response: { status: code, data: {} } } : {});
 

@@ -60,21 +60,21 @@ test('a page that anybody on the way can read is not loaded', () => {
   expect(screen.queryByTestId('3ds2_webview')).toBeNull();
   expect(callbacks.onError).toHaveBeenCalledTimes(1);
   screen.rerender(view({}));
-  const asksFor = (isTopFrame: boolean) =>
-    page().props.onShouldStartLoadWithRequest({ url: 'http://bank.example/', isTopFrame });
-  expect(asksFor(true)).toBe(false);
+  const asksFor = (request: object) =>
+    page().props.onShouldStartLoadWithRequest({ url: 'http://bank.example/', ...request });
+  expect(asksFor({ isTopFrame: true })).toBe(false);
   expect(callbacks.onError).toHaveBeenCalledTimes(2);
-  expect(asksFor(false)).toBe(false);
+  expect(asksFor({ isTopFrame: false })).toBe(false);
   expect(callbacks.onError).toHaveBeenCalledTimes(2);
+  // As Android asks.
+  expect(asksFor({})).toBe(false);
+  expect(callbacks.onError).toHaveBeenCalledTimes(3);
 });
 
-test.each([
-  [503, 1],
-  [404, 0],
-])('a page answered with %s counts as out of reach: %s', (statusCode, times) => {
+test.each([404, 503])('a page answered with %s is out of reach', statusCode => {
   render(view({}));
   act(() => page().props.onHttpError({ nativeEvent: { statusCode } }));
-  expect(callbacks.onError).toHaveBeenCalledTimes(times);
+  expect(callbacks.onError).toHaveBeenCalledTimes(1);
 });
 
 test.each([true, false])('a spinner covers the page while it loads, if it is shown: %s', visible => {

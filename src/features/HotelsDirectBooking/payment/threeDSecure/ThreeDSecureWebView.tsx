@@ -99,8 +99,8 @@ export const ThreeDSecureWebView = ({
             originWhitelist={LOADED_HERE}
             onShouldStartLoadWithRequest={request => {
               const isRefused = isUnprotected(request.url);
-              // The page can do without what a frame in it would have shown.
-              if (isRefused && request.isTopFrame) onError();
+              // The page can do without what a frame in it would have shown. Android doesn't say who asks.
+              if (isRefused && request.isTopFrame !== false) onError();
               return !isRefused;
             }}
             onLoadStart={() => {
@@ -112,10 +112,8 @@ export const ThreeDSecureWebView = ({
               onLoadEnd();
             }}
             onError={onError}
-            onHttpError={({ nativeEvent }) => {
-              // The bank's own server is down: its error page has no way out.
-              if (nativeEvent.statusCode >= 500) onError();
-            }}
+            // From 400 on. The page that the server sends then has no way out.
+            onHttpError={onError}
             onNavigationStateChange={event => onNavigated(event.loading, urlDomain(event.url))}
             onMessage={onMessage}
           />

@@ -1,4 +1,6 @@
+import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { requestCulture } from '@/platform/culture';
+import { ONE_MINUTE } from '@/platform/dates';
 import type { HotelsClient } from '@/services/createHotelsClient';
 import type { RootState } from '@/store/rootReducer';
 import type { TokenisedPayment } from '../booking/bookingRequest';
@@ -36,6 +38,9 @@ export const buildVerificationBillingAddress = ({ specs: { your_details, payment
     phoneNumber: toVerificationPhone(your_details?.contact?.phone),
   };
 };
+
+/** The traveller may have to find a phone, a code or the bank's own app. */
+const PATIENCE = 10 * ONE_MINUTE;
 
 /** Only checks of the second version can be continued. Where the host names none, that is tried. */
 const isOtherVersion = (version: string | undefined) => !!version && version.split('.')[0] !== '2';
@@ -107,7 +112,7 @@ export const check3DSecure = async (
   };
 
   try {
-    return await run();
+    return await withTimeout(run, PATIENCE);
   } catch (failure) {
     bankCheckEvents.brokenOff(booking, step, failure);
     return false;

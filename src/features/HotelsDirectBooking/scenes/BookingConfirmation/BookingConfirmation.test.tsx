@@ -2,6 +2,9 @@ import { handle } from '@preview/backend/router';
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, BackHandler, Platform } from 'react-native';
+import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
+import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
+import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import {
   bookingConfirmationPageKey,
@@ -15,8 +18,11 @@ import { setBookingError, setBookingIdResult, updateBooking } from '@/store/acti
 import { saveForm } from '@/store/actions/common';
 import { setPrices } from '@/store/actions/prices';
 import type { BookingResult } from '@/store/slices/booking';
-import { asked, openScreen } from '@/testing/openScreen';
+import type { AppStore } from '@/store/types';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
+import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
+import { book, typedCard } from '../../payment/testing';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -96,9 +102,14 @@ test('another failure is told before the form comes back, and only with the page
   expect(pop).toHaveBeenCalledTimes(1);
 });
 
-test('without an outcome nobody is invited to book again; the summary outlives newer prices', async () => {
+test('without an outcome nobody is invited to book again; the summary keeps to the room as it was booked', async () => {
   const { store, popToPage } = await open({ status: 'PENDING' });
-  act(() => void store.dispatch(setPrices({ roomTypes: [] })));
+  const { prices } = store.getState().hotelPrices;
+  const dearer = JSON.parse(JSON.stringify(prices).replaceAll('£537', '£587'));
+  for (const newer of [dearer, { roomTypes: [] }]) {
+    act(() => void store.dispatch(setPrices(newer)));
+    expect(screen.getAllByText('£537')).toHaveLength(2);
+  }
   await wait(121_000);
   expect(screen.getByText('NIDO. needs a little longer')).toBeTruthy();
   expect(screen.queryByText('Book another room')).toBeNull();
@@ -119,6 +130,113 @@ test('a bank’s page that stays away can be loaded again or given up', async ()
   fireEvent.press(screen.getByText('Cancel'));
   await wait(1000);
   expect(pop).toHaveBeenCalledTimes(1);
+});
+
+test('the bank’s unseen checks share their time, and then the traveller decides', async () => {
+  const { store } = await open({ status: 'PENDING' });
+  const page = () => screen.queryByTestId('3ds2_webview', { includeHiddenElements: true });
+  const turnTo = (result: BookingResult) => act(() => void store.dispatch(updateBooking(result)));
+  const check = { type: '3DS_FINGERPRINT', url: 'https://bank.example.com/unseen' };
+  const askAgain = () => {
+    turnTo({ status: 'PENDING' });
+    turnTo({ status: '3DSECURE', paymentAuthChallenge: check });
+  };
+
+  askAgain();
+  await wait(70_000);
+  askAgain();
+  await wait(49_000);
+  expect(screen.queryByText('Try again')).toBeNull();
+  await wait(1000);
+  expect(screen.getByText('Try again')).toBeTruthy();
+  askAgain();
+  expect(screen.getByText('Cancel')).toBeTruthy();
+  expect(page()).toBeNull();
+
+  fireEvent.press(screen.getByText('Try again'));
+  expect(page()).toBeTruthy();
+  await wait(119_000);
+  expect(screen.queryByText('Try again')).toBeNull();
+  await wait(1000);
+  expect(screen.getByText('Try again')).toBeTruthy();
+});
+
+const never = () => new Promise<never>(() => {});
+const silence = (module: object, operation: string) =>
+  jest.spyOn(module as Record<string, () => unknown>, operation).mockImplementation(never);
+
+/** The press on "Book", with this card. */
+const pressBook = (store: AppStore, card: object = typedCard) => {
+  const partners = [store.getState().selectedRoomRateIds.partnerId!];
+  act(() => {
+    store.dispatch({ type: 'CONFIG_SET', config: { fraudDetection: { partners, timeout: 60 } } });
+    store.dispatch(saveForm('payment', { ...card }));
+    void book(store);
+  });
+};
+
+test.each<[string, object, string, seconds: number]>([
+  ['tokeniser', BraintreeBridge, 'tokenizeCardDetails', 30],
+  ['tokeniser, asked for the code,', BraintreeBridge, 'tokenizeCard', 30],
+  ['check of the device', FraudDetectionBridge, 'getToken', 70],
+  ['identity', IdentityBridge, 'getUserInfo', 30],
+])(
+  'the host’s %s never answers: nothing is sent, and that is told',
+  async (_, module, operation, seconds) => {
+    const { store, alert } = await open({ status: 'PENDING' });
+    silence(module, operation);
+    pressBook(store);
+    await wait(seconds * 1000 - 1000);
+    expect(alert).not.toHaveBeenCalled();
+    await wait(2000);
+    expect(alert.mock.calls.map(([title]) => title)).toEqual(['Something went wrong']);
+    expect(asked('createBooking')).toEqual([]);
+  },
+);
+
+test('the bank’s check may take ten minutes; only then does the wait for the partner begin', async () => {
+  const { store } = await open({ status: 'PENDING' });
+  silence(BraintreeBridge, 'performVerification');
+  changeReplies('getBooking', () => ({ status: 'PENDING' }));
+  pressBook(store, { ...typedCard, cardToken: '4333 3333 3333 3339' });
+  await wait(595_000);
+  expect(asked('createBooking')).toEqual([]);
+  await wait(115_000);
+  expect(asked('createBooking')).toMatchObject([{ body: { sc3DS2Result: false } }]);
+  expect(screen.getByText('Booking your room')).toBeTruthy();
+  await wait(15_000);
+  expect(screen.getByText('NIDO. needs a little longer')).toBeTruthy();
+});
+
+test('every call of a booking tells which search it belongs to, and where the traveller is', async () => {
+  const { store } = await open({ status: 'PENDING' });
+  act(() => {
+    store.dispatch({ type: 'SEARCH_ID_SET', searchId: 'search-1' });
+    store.dispatch({ type: 'USER_IP_SET', userIp: '192.0.2.7' });
+    store.dispatch(saveForm('your_details', { multipleNames: [{ lastName: 'Challenge' }] }));
+  });
+  await act(async () => void store.dispatch(initialUnifiedPayment()));
+  await wait(1000);
+  pressBook(store);
+  await wait(10_000);
+  const answer = { type: 'PaymentAuthCallback', request: { requestContentBody: { Response: 'passed' } } };
+  fireEvent(screen.getByTestId('3ds2_webview'), 'message', { nativeEvent: { data: JSON.stringify(answer) } });
+  await wait(10_000);
+  expect(screen.getByText('Your room is booked')).toBeTruthy();
+
+  for (const endpoint of ['createBookingId', 'createBooking', 'getBooking', 'forward3DSBooking']) {
+    const [request] = asked(endpoint);
+    const told = ['search-id', 'x-user-ip'].map(name => request?.headers.get(name));
+    expect([endpoint, ...told]).toEqual([endpoint, 'search-1', '192.0.2.7']);
+  }
+});
+
+test('who has left hears no more of the booking', async () => {
+  const { store, alert } = await open({ status: 'UNCONFIRMED' });
+  fireEvent.press(screen.getByText('Close'));
+  // Phones remove a closed page late.
+  act(() => void store.dispatch(setBookingError({ status: 'FAILED', error: 'Gone' })));
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('on iOS the way back leads to the hotel’s own page, whatever that is called', async () => {

@@ -4,16 +4,17 @@ import { identityManager } from '@/services/identityManager';
 import { useBackButton } from '@/shared/kit/pageInFront';
 import { BookingStatus } from '@/store/constants';
 import { useAppSelector, useAppStore } from '@/store/hooks';
-import { useLastRate } from '../../components/rates/useLastRate';
 import { useIsCancelled } from '../../payment/booking/cancelledBookings';
 import { BeingBookedWithView } from './BeingBookedWithView';
 import { viewOf } from './bookingOutcomes';
 import { ConfirmationPage, ConfirmationResultContainer } from './ConfirmationPage';
 import { BankChallenge } from './challenge/BankChallenge';
+import { createUnseenTime } from './challenge/unseenTime';
 import { confirmationEvents } from './confirmationEvents';
 import { PendingView } from './pending/PendingView';
 import { GeneralErrorView } from './result/GeneralErrorView';
 import { ResultView } from './result/ResultView';
+import { useBookedRate } from './useBookedRate';
 import { useFailure } from './useFailure';
 
 /** Follows a booking from the press on "Book" to its end. */
@@ -23,8 +24,10 @@ export const NewBookingConfirmationContainer = () => {
   const bookingId = useAppSelector(state => state.bookingIdResponse.data.id);
   // From the booking's page, the way back leads here.
   const isCancelled = useIsCancelled(bookingId);
-  const rate = useLastRate();
+  const isPreparing = useAppSelector(state => state.booking.isPreparing);
+  const rate = useBookedRate();
   const [hasWaited, setHasWaited] = useState(false);
+  const [unseenTime] = useState(createUnseenTime);
   const { goBackToForm, isLeaving, beQuiet } = useFailure(isCancelled);
 
   // The page is left by what stands on it: a press on the phone's button would drop a booking that goes on.
@@ -57,6 +60,7 @@ export const NewBookingConfirmationContainer = () => {
         return (
           <PendingView
             rate={rate}
+            isPreparing={isPreparing}
             hasResult={status === BookingStatus.STATUS_ACCEPTED || status === BookingStatus.STATUS_CONFIRMED}
             has3DSecure={paymentAuthChallenge !== undefined}
             onWaitEnd={() => setHasWaited(true)}
@@ -86,7 +90,12 @@ export const NewBookingConfirmationContainer = () => {
     <ConfirmationPage>
       {view === 'challenge' && paymentAuthChallenge ? (
         // Not in a list: the bank's page fills the screen and scrolls by itself.
-        <BankChallenge challenge={paymentAuthChallenge} rate={rate} onCancel={goBackToForm} />
+        <BankChallenge
+          challenge={paymentAuthChallenge}
+          rate={rate}
+          unseenTime={unseenTime}
+          onCancel={goBackToForm}
+        />
       ) : (
         <ConfirmationResultContainer key={view}>{content()}</ConfirmationResultContainer>
       )}

@@ -5,6 +5,7 @@ const paymentAuthChallenge = { type: '3DS_CHALLENGE', url: 'https://bank.example
 
 test.each<[string, BookingResult, string, string]>([
   ['no word yet', {}, 'pending', 'unconfirmed'],
+  ['an empty word', { status: '' as never }, 'pending', 'unconfirmed'],
   ['on its way', { status: 'PENDING' }, 'pending', 'unconfirmed'],
   ['accepted', { status: 'ACCEPTED' }, 'pending', 'accepted'],
   ['confirmed', { status: 'CONFIRMED' }, 'pending', 'confirmed'],

@@ -18,7 +18,8 @@ export const viewOf = (
   isCancelled = false,
 ): ConfirmationView => {
   if (isCancelled) return 'cancelled';
-  switch (status) {
+  // Some replies leave it empty.
+  switch (status || undefined) {
     case STATUS_CONFIRMED:
       return hasWaited ? 'confirmed' : 'pending';
     case STATUS_ACCEPTED:

@@ -10,30 +10,30 @@ import { BeingBookedWithView } from '../BeingBookedWithView';
 import { ConfirmationResultContainer } from '../ConfirmationPage';
 import { confirmationEvents } from '../confirmationEvents';
 import { answerForPartner, formForBank, isAnsweredByTraveller } from './bankForm';
-
-/** How long a page may run unseen. */
-const PATIENCE = 120_000;
+import type { UnseenTime } from './unseenTime';
 
 type BankChallengeProps = {
   challenge: PaymentAuthChallenge;
   /** The one being booked, even if the hotel's newer prices lack it. */
   rate: Rate | null;
+  unseenTime: UnseenTime;
   onCancel: () => void;
 };
 
 /** The traveller's bank has a question before the booking goes on. */
-export const BankChallenge = ({ challenge, rate, onCancel }: BankChallengeProps) => {
+export const BankChallenge = ({ challenge, rate, unseenTime, onCancel }: BankChallengeProps) => {
   const { type, url, method, body } = challenge;
   const { dispatch, getState } = useAppStore();
   const partnersWithToken = useAppSelector(({ config }) => config.hotels3DSPartnerBooking ?? '');
-  const [attempt, setAttempt] = useState(1);
-  const [isOutOfReach, setIsOutOfReach] = useState(false);
   const isSeen = isAnsweredByTraveller(type);
+  const [isOutOfReach, setIsOutOfReach] = useState(() => !isSeen && unseenTime.left() === 0);
+  /** 0: no page is loaded before the traveller says so. */
+  const [attempt, setAttempt] = useState(isOutOfReach ? 0 : 1);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each attempt has its own time
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an attempt of the traveller's has its own time
   useEffect(() => {
-    if (isSeen) return;
-    const timer = setTimeout(() => setIsOutOfReach(true), PATIENCE);
+    if (isSeen) return unseenTime.renew();
+    const timer = setTimeout(() => setIsOutOfReach(true), unseenTime.left());
     return () => clearTimeout(timer);
   }, [isSeen, attempt]);
 
@@ -59,28 +59,31 @@ export const BankChallenge = ({ challenge, rate, onCancel }: BankChallengeProps)
   return (
     <>
       {/* It stays while the traveller is asked: a late answer still counts. */}
-      <ThreeDSecureWebView
-        key={attempt}
-        visible={isSeen && !isOutOfReach}
-        url={url}
-        method={method}
-        body={formForBank(body)}
-        onCompletion={answer}
-        onLoadStart={() => confirmationEvents.bankPageLoading(getState(), partnerId)}
-        onLoadEnd={() => confirmationEvents.bankPageLoaded(getState(), partnerId)}
-        onError={() => {
-          confirmationEvents.bankPageFailed(getState(), partnerId);
-          setIsOutOfReach(true);
-        }}
-        onInvalidMessageRecieved={() => confirmationEvents.bankSentOtherMessage(getState(), partnerId)}
-        onNavigated={(loading, domain) =>
-          confirmationEvents.bankPageNavigated(getState(), partnerId, loading, domain)
-        }
-      />
+      {attempt > 0 && (
+        <ThreeDSecureWebView
+          key={attempt}
+          visible={isSeen && !isOutOfReach}
+          url={url}
+          method={method}
+          body={formForBank(body)}
+          onCompletion={answer}
+          onLoadStart={() => confirmationEvents.bankPageLoading(getState(), partnerId)}
+          onLoadEnd={() => confirmationEvents.bankPageLoaded(getState(), partnerId)}
+          onError={() => {
+            confirmationEvents.bankPageFailed(getState(), partnerId);
+            setIsOutOfReach(true);
+          }}
+          onInvalidMessageRecieved={() => confirmationEvents.bankSentOtherMessage(getState(), partnerId)}
+          onNavigated={(loading, domain) =>
+            confirmationEvents.bankPageNavigated(getState(), partnerId, loading, domain)
+          }
+        />
+      )}
       {isOutOfReach && (
         <LostConnectionView
           cancel={onCancel}
           tryAgain={() => {
+            unseenTime.renew();
             setIsOutOfReach(false);
             setAttempt(attempt + 1);
           }}

@@ -20,6 +20,7 @@ const wait = (props: { resultAt?: number; has3DSecure?: boolean }) => {
     <Provider store={store}>
       <PendingView
         rate={null}
+        isPreparing={false}
         hasResult={hasResult}
         has3DSecure={has3DSecure}
         onWaitEnd={() => ends.push(Date.now() - NOW)}
@@ -51,7 +52,13 @@ test('the last half minute is counted, and time in the background counts, too', 
   const onWaitEnd = jest.fn();
   render(
     <Provider store={createTestStore()}>
-      <PendingView rate={null} hasResult={false} has3DSecure={false} onWaitEnd={onWaitEnd} />
+      <PendingView
+        rate={null}
+        isPreparing={false}
+        hasResult={false}
+        has3DSecure={false}
+        onWaitEnd={onWaitEnd}
+      />
     </Provider>,
   );
   act(() => jest.advanceTimersByTime(89_000));
@@ -71,7 +78,13 @@ test('one partner’s travellers see each step being done', () => {
   const rate = rateOf({ partner: { partnerId: 'd_ct', name: 'Citadine' } });
   render(
     <Provider store={createTestStore()}>
-      <PendingView rate={rate} hasResult={false} has3DSecure={false} onWaitEnd={jest.fn()} />
+      <PendingView
+        rate={rate}
+        isPreparing={false}
+        hasResult={false}
+        has3DSecure={false}
+        onWaitEnd={jest.fn()}
+      />
     </Provider>,
   );
   expect(screen.getByText('Reserving the room')).toBeTruthy();

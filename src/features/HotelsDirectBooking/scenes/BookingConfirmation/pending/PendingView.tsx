@@ -17,6 +17,8 @@ const PARTNER_WITH_STEPS = 'd_ct';
 
 type PendingViewProps = {
   rate: Rate | null;
+  /** Nothing has been sent yet: the wait for the partner begins afterwards. */
+  isPreparing: boolean;
   hasResult: boolean;
   /** The bank has been asked already: all steps were lit before. */
   has3DSecure: boolean;
@@ -25,7 +27,7 @@ type PendingViewProps = {
 };
 
 /** What the traveller watches while the room is being booked. */
-export const PendingView = ({ rate, hasResult, has3DSecure, onWaitEnd }: PendingViewProps) => {
+export const PendingView = ({ rate, isPreparing, hasResult, has3DSecure, onWaitEnd }: PendingViewProps) => {
   const lit = useLitSteps(has3DSecure ? 3 : 1, hasResult, onWaitEnd);
   const timeOut = () => {
     confirmationEvents.waitTimedOut();
@@ -34,7 +36,7 @@ export const PendingView = ({ rate, hasResult, has3DSecure, onWaitEnd }: Pending
   return (
     <>
       <ResultTitle title={translate('hdb_checkout_form_booking_confirming_title')} />
-      <SubmittedClockAnimation countDown={<CountDown onEnd={timeOut} />} />
+      <SubmittedClockAnimation countDown={!isPreparing && <CountDown onEnd={timeOut} />} />
       <View style={styles.news}>
         {rate?.partner?.partnerId === PARTNER_WITH_STEPS ? (
           <>
