@@ -150,13 +150,30 @@ const refusals: Record<string, { BRAINTREE_ERROR: true; errorReason?: string }> 
 };
 export const refusalOf = (model: BookingModel) => refusals[firstGuestOf(model)];
 
+/** Longer than the app waits for a reply. */
+const LATENESS = 14_000;
+
+/** Takes a booking, and answers after how many milliseconds it is there: until then nobody finds it. */
+export const submitBooking = (id: string, model: BookingModel) => {
+  const delay = firstGuestOf(model) === 'Late' ? LATENESS : 0;
+  const enter = () =>
+    Object.assign(bookingBy(id), { model, isSubmitted: true, checks: 0, bankAnswer: undefined });
+  if (delay) setTimeout(enter, delay);
+  else enter();
+  return delay;
+};
+
+export const outcomeOf = (booking: Booking, currency: string): Outcome =>
+  outcomes[firstGuestOf(booking.model)]?.(booking, currency) ?? { status: 'CONFIRMED' };
+
 /** The partner needs a moment: the first look finds the booking still on its way. */
 export const statusOf = (id: string, currency: string) => {
   const booking = bookingBy(id);
   booking.checks += 1;
   if (booking.checks === 1) return { status: 'PENDING' as const };
-  const outcome = outcomes[firstGuestOf(booking.model)]?.(booking, currency) ?? {
-    status: 'CONFIRMED' as const,
-  };
-  return { ...outcome, id, reference: referenceOf(id) };
+  return { ...outcomeOf(booking, currency), id, reference: referenceOf(id) };
 };
+
+/** A guest's booking is there, and yet the first look at it fails. */
+export const isLookFailing = ({ model, checks }: Booking) =>
+  firstGuestOf(model) === 'Stumbling' && checks === 1;

@@ -20,6 +20,8 @@ export interface BackendReply {
   body: unknown;
   status?: number;
   headers?: Record<string, string>;
+  /** Milliseconds until the reply goes out. */
+  delay?: number;
 }
 
 type Answer = (request: BackendRequest) => BackendReply;

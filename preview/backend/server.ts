@@ -68,6 +68,7 @@ export const answer = async (request: IncomingMessage, response: ServerResponse)
     });
     // Only the reply is lost: what was asked for is done.
     if (trouble === 'timeout') return;
+    if (reply.delay) await wait(reply.delay);
     send(response, reply.status ?? 200, { ...json, ...reply.headers }, JSON.stringify(reply.body ?? null));
   } catch (error) {
     console.error(error);

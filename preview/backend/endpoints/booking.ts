@@ -1,5 +1,13 @@
 import type { BookingIdReply } from '@/services/endpoints/booking';
-import { type BookingModel, bookingBy, createBookingId, refusalOf, statusOf } from '../bookings';
+import {
+  type BookingModel,
+  bookingBy,
+  createBookingId,
+  isLookFailing,
+  refusalOf,
+  statusOf,
+  submitBooking,
+} from '../bookings';
 import { get, post, put } from '../router';
 
 export const routes = [
@@ -12,20 +20,15 @@ export const routes = [
     const { model } = body as { model: BookingModel };
     const refusal = refusalOf(model);
     if (refusal) return { status: 422, body: { data: refusal } };
-    Object.assign(bookingBy(params.bookingId!), {
-      model,
-      isSubmitted: true,
-      checks: 0,
-      bankAnswer: undefined,
-    });
-    return { body: { status: 'PENDING' } };
+    return { body: { status: 'PENDING' }, delay: submitBooking(params.bookingId!, model) };
   }),
 
-  get('/getBooking/:bookingId', ({ params, currency }) =>
-    bookingBy(params.bookingId!).isSubmitted
-      ? { body: statusOf(params.bookingId!, currency) }
-      : { status: 404, body: { error: 'Nothing was booked under this number' } },
-  ),
+  get('/getBooking/:bookingId', ({ params, currency }) => {
+    const booking = bookingBy(params.bookingId!);
+    if (!booking.isSubmitted) return { status: 404, body: { error: 'Nothing was booked under this number' } };
+    const body = statusOf(params.bookingId!, currency);
+    return isLookFailing(booking) ? { status: 500, body: { error: 'Asked to stumble' } } : { body };
+  }),
 
   post('/forward3DSBooking/:bookingId', ({ params, currency, body }) => {
     const { model } = body as { model: { body?: Record<string, unknown> } };

@@ -10,6 +10,7 @@ import {
   bookedStay,
   bookingBy,
   bookingByReference,
+  outcomeOf,
   phoneInWords,
   referenceOf,
 } from '../bookings';
@@ -80,6 +81,17 @@ const refundOf = (booked: BookedStay, currency: string, hasArrived: boolean): Re
         : { refundStatus: 'Refunded', stepStatus: 'not_started' },
     ],
   };
+};
+
+const statusInfo = (status: string | undefined): BookingDetails['statusInfo'] => {
+  switch (status) {
+    case 'CANCELLED':
+      return { status, statusText: 'Cancelled', icon: 'close-circle', iconType: 'warning' };
+    case 'CONFIRMED':
+      return { status, statusText: 'Confirmed', icon: 'tick-circle', iconType: 'success' };
+    default:
+      return { status, statusText: 'Not confirmed yet', icon: 'time', iconType: 'normal' };
+  }
 };
 
 const cityTax = { title: 'City tax, paid at the hotel', isIncluded: false };
@@ -214,9 +226,7 @@ export const routes = [
         },
         refundDetails: isCancelled ? refundOf(booked, request.currency, isRefunded) : undefined,
       },
-      statusInfo: isCancelled
-        ? { status: 'CANCELLED', statusText: 'Cancelled', icon: 'close-circle', iconType: 'warning' }
-        : { status: 'CONFIRMED', statusText: 'Confirmed', icon: 'tick-circle', iconType: 'success' },
+      statusInfo: statusInfo(isCancelled ? 'CANCELLED' : outcomeOf(booking, request.currency).status),
     };
     return { body };
   }),

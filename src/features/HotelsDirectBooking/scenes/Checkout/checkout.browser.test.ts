@@ -1,15 +1,5 @@
+import { fillIn, pay, pressLater } from '@preview/browserTests/checkoutForm';
 import { openPreview } from '@preview/browserTests/openPreview';
-import type { Locator, Page } from 'playwright-core';
-
-const fillIn = async (page: Locator, values: Record<string, string>) => {
-  for (const [label, text] of Object.entries(values)) await page.getByLabel(label).fill(text);
-};
-
-/** A press that follows another one too soon doesn't count. */
-const pressLater = async (page: Page, button: Locator) => {
-  await page.waitForTimeout(2100);
-  await button.click();
-};
 
 test('a room is booked in two steps, in spite of a dearer price and a forgotten field', async () => {
   const { page, errors } = await openPreview({
@@ -36,15 +26,7 @@ test('a room is booked in two steps, in spite of a dearer price and a forgotten 
 
   await fillIn(checkout, { 'E-mail': 'mary@post.example' });
   await pressLater(page, next);
-  await fillIn(checkout, {
-    'Card number': '4111111111111111',
-    Expires: '0931',
-    'Security code': '737',
-    'Street and number': '12 Lantern Close',
-    Town: 'London',
-    Postcode: 'N1 1AA',
-  });
-  await pressLater(page, checkout.getByRole('button', { name: 'Book now' }));
+  await pay(page, checkout);
   const confirmation = page.getByRole('region', { name: 'HDBBookingConfirmation' });
   await confirmation.getByText('Your room is booked').waitFor();
   expect(errors).toEqual([]);
