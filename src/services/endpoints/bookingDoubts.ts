@@ -1,4 +1,5 @@
 import { ONE_MINUTE } from '@/platform/dates';
+import type { BookingResult } from '@/store/slices/booking';
 import type { HttpFailure } from '../http';
 
 // A failed call tells of the call, not of the booking: the room may be booked all the same. To take such a failure for
@@ -25,7 +26,7 @@ const hasNoReply = ({ response }: HttpFailure) => !response || GATEWAY_TROUBLES.
 /** What a check of the booking found. */
 interface Finding {
   /** The booking's own, if it is known. */
-  status: string | undefined;
+  status: BookingResult['status'];
   isNotFound: boolean;
   /** Milliseconds from the call in doubt to this check. */
   after: number;
