@@ -1,5 +1,30 @@
-import { fillIn, pay, pressLater } from '@preview/browserTests/checkoutForm';
 import { openPreview } from '@preview/browserTests/openPreview';
+import type { Locator, Page } from 'playwright-core';
+
+const fillIn = async (page: Locator, values: Record<string, string>) => {
+  for (const [label, text] of Object.entries(values)) await page.getByLabel(label).fill(text);
+};
+
+/** A press that follows another one too soon doesn't count. */
+const pressLater = async (page: Page, button: Locator) => {
+  await page.waitForTimeout(2100);
+  await button.click();
+};
+
+/** Fills in the payment step and books, until the room is booked. */
+const pay = async (page: Page, checkout: Locator) => {
+  await fillIn(checkout, {
+    'Card number': '4111111111111111',
+    Expires: '0931',
+    'Security code': '737',
+    'Street and number': '12 Lantern Close',
+    Town: 'London',
+    Postcode: 'N1 1AA',
+  });
+  await pressLater(page, checkout.getByRole('button', { name: 'Book now' }));
+  const confirmation = page.getByRole('region', { name: 'HDBBookingConfirmation' });
+  await confirmation.getByText('Your room is booked').waitFor();
+};
 
 test('a room is booked in two steps, in spite of a dearer price and a forgotten field', async () => {
   const { page, errors } = await openPreview({
@@ -27,7 +52,25 @@ test('a room is booked in two steps, in spite of a dearer price and a forgotten 
   await fillIn(checkout, { 'E-mail': 'mary@post.example' });
   await pressLater(page, next);
   await pay(page, checkout);
-  const confirmation = page.getByRole('region', { name: 'HDBBookingConfirmation' });
-  await confirmation.getByText('Your room is booked').waitFor();
   expect(errors).toEqual([]);
+});
+
+test.each([
+  ['its first check fails', 'Stumbling'],
+  ['nobody waits so long for the reply to its submission', 'Late'],
+])('a room is booked although %s', async (_, lastName) => {
+  const { page } = await openPreview({
+    screen: 'HDBHotelDetails',
+    properties: { hotelid: '27544008004' },
+  });
+  await page.getByRole('button', { name: 'Select' }).first().click();
+  const checkout = page.getByRole('region', { name: 'HDBCheckout' });
+  await fillIn(checkout, {
+    'Last name': lastName,
+    'First name': 'Mary',
+    'E-mail': 'mary@post.example',
+    'Mobile number': '7700900123',
+  });
+  await checkout.getByRole('button', { name: 'Next' }).click();
+  await pay(page, checkout);
 });
