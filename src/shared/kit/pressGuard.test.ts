@@ -1,9 +1,9 @@
 import { createPressGuard } from './pressGuard';
 
-test('a press counts at once, and the next one after two quiet seconds', () => {
+test('a press counts at once, and the next one two seconds later, however often the button is pressed meanwhile', () => {
   jest.useFakeTimers({ now: 0 });
   const guard = createPressGuard();
-  const counted = [0, 100, 2050, 4049, 6049, 6050].filter(time => {
+  const counted = [0, 100, 1999, 2000, 3000, 3999, 4000].filter(time => {
     jest.setSystemTime(time);
     let counts = false;
     guard(() => {
@@ -11,6 +11,6 @@ test('a press counts at once, and the next one after two quiet seconds', () => {
     });
     return counts;
   });
-  expect(counted).toEqual([0, 6049]);
+  expect(counted).toEqual([0, 2000, 4000]);
   jest.useRealTimers();
 });

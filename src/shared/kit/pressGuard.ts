@@ -8,16 +8,17 @@ export const DOUBLE_TAP = 500;
 export type PressGuard = (press: () => void) => void;
 
 /**
- * For buttons that start a step of a booking: a press counts at once, and the next one only after two quiet
- * seconds. A press that is dropped begins the two seconds anew. Elsewhere another `pause` may do, in milliseconds.
+ * For buttons that start a step of a booking: a press counts at once, and the next one only two seconds later. Presses
+ * that are dropped don't lengthen the wait, or the button would be dead for whoever keeps pressing it. Elsewhere another
+ * `pause` may do, in milliseconds.
  */
 export const createPressGuard = (pause = PAUSE): PressGuard => {
-  let quietFrom = 0;
+  let openFrom = 0;
   return press => {
     const now = Date.now();
-    const counts = now >= quietFrom;
-    quietFrom = now + pause;
-    if (counts) press();
+    if (now < openFrom) return;
+    openFrom = now + pause;
+    press();
   };
 };
 
