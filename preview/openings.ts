@@ -210,7 +210,7 @@ const emailOf = ({
 
 /** A journey that a joining page had to start outlives it, and the next page to be opened alone would join it. */
 export const endJourneys = () => {
-  for (let left = storeStack.top(); left; left = storeStack.top()) storeStack.remove(left);
+  for (let left = storeStack.top(); left; left = storeStack.top()) storeStack.end(left);
 };
 
 /**

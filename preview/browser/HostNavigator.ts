@@ -10,13 +10,17 @@ interface Page {
   sample: boolean;
   uuid: string;
   element: HTMLElement;
-  close(): void;
+  unmount(): void;
+  onClosed(): void;
 }
 
 /** The page that was opened from the home page; none while the home page is in front. */
 export type Opened = Pick<Page, 'name' | 'sample' | 'properties'> | undefined;
 
 const slide = 250;
+
+/** Android lets go of a closed page only some time after it is gone from sight, iOS at once. In milliseconds. */
+const REMOVAL = { Android: 1000, iOS: 0 };
 
 /** The native application's pages: one root view per page, stacked, with the home page at the bottom. */
 export class HostNavigator {
@@ -26,8 +30,10 @@ export class HostNavigator {
     private readonly container: HTMLElement,
     home: HTMLElement,
     private readonly onMove: (opened: Opened) => void,
+    private readonly os: keyof typeof REMOVAL,
   ) {
-    this.pages = [{ name: 'Home', properties: {}, sample: false, uuid: '', element: home, close() {} }];
+    const own = { properties: {}, sample: false, uuid: '', unmount() {}, onClosed() {} };
+    this.pages = [{ name: 'Home', element: home, ...own }];
   }
 
   push(
@@ -52,11 +58,7 @@ export class HostNavigator {
       moduleUUID: uuid,
       reactNativeScreenStartTime: Date.now(),
     });
-    const close = () => {
-      unmount();
-      onClosed();
-    };
-    this.pages.push({ name, properties, sample: Boolean(sample), uuid, element, close });
+    this.pages.push({ name, properties, sample: Boolean(sample), uuid, element, unmount, onClosed });
     this.onMove(this.pages[1]);
 
     this.tellVisibility(covered, 'background');
@@ -98,16 +100,23 @@ export class HostNavigator {
   private closeAbove(index: number) {
     const closing = this.pages.splice(Math.max(0, index) + 1);
     if (closing.length === 0) return;
-    for (const page of closing) this.remove(page);
+    this.tellVisibility(closing.at(-1)!, 'background');
+    // Dialogs have windows of their own, which go with their page at once.
+    for (const dialog of document.querySelectorAll('[aria-modal]')) dialog.closest('body > div')?.remove();
+    for (const page of closing) this.close(page);
     this.uncover();
     this.onMove(this.pages[1]);
   }
 
-  private remove({ element, close }: Page) {
+  private close({ element, unmount, onClosed }: Page) {
     element.classList.remove('covered');
     element.classList.add('leaving');
-    close();
-    setTimeout(() => element.remove(), slide);
+    onClosed();
+    setTimeout(() => element.classList.add('covered'), slide);
+    setTimeout(() => {
+      unmount();
+      element.remove();
+    }, slide + REMOVAL[this.os]);
   }
 
   private uncover() {

@@ -26,7 +26,8 @@ const keepInAddress = (opened: Opened) => {
   tellPage('opened', page);
 };
 
-const navigator = new HostNavigator(document.getElementById('pages')!, home, keepInAddress);
+const { os, culture, signedIn, location, trouble } = settings;
+const navigator = new HostNavigator(document.getElementById('pages')!, home, keepInAddress, os);
 
 const carryOut = (module: string, operation: string, args: unknown[]) => {
   if (module === 'NavigationBridge') {
@@ -46,7 +47,6 @@ const listener: HostListener = (module, operation, args) => {
   carryOut(module, operation, args);
 };
 
-const { os, culture, signedIn, location, trouble } = settings;
 const modules = createHostModules(
   {
     os,

@@ -1,4 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
+import { useEffect } from 'react';
 import { Alert, DeviceEventEmitter, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ConfigurationBridge } from '@/platform/host/ConfigurationBridge';
@@ -7,6 +8,7 @@ import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { updateBooking } from '@/store/actions/booking';
 import type { PrevState, RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
+import { wait } from '@/testing/wait';
 import { AppRoot, type AppRootProps } from './AppRoot';
 import { nameInCrashReports } from './crashReport';
 import { storeStack } from './storeStack';
@@ -15,6 +17,13 @@ import { storeStack } from './storeStack';
 const Body = () => (
   <Text>{useSelector((state: RootState) => `store of ${state.queryParameters.hotelId}`)}</Text>
 );
+
+/** Says when it is drawn, and when it tidies up. */
+const Visit = ({ name, tell }: { name: string; tell: (deed: string) => void }) => {
+  tell(`${name} drawn`);
+  useEffect(() => () => tell(`${name} left`), [name, tell]);
+  return null;
+};
 
 const from = (hotelId: string): PrevState => ({ queryParameters: { hotelId } });
 
@@ -31,6 +40,10 @@ const openScreen = async (hotelId: string, properties: Omit<AppRootProps, 'child
 };
 
 const startsJourney = { initializeStore: true };
+/** The host tells a page apart by its number. */
+const numbered = (moduleUUID: string) => ({ moduleName: 'HDBHotelDetails', moduleUUID });
+const turn = (moduleUUID: string, state: 'foreground' | 'background') =>
+  act(() => DeviceEventEmitter.emit('componentVisibilityChanged', { ...numbered(moduleUUID), state }));
 const topHotel = () => storeStack.top()?.getState().queryParameters.hotelId;
 
 describe('the journey’s store', () => {
@@ -63,14 +76,59 @@ describe('the journey’s store', () => {
     results.unmount();
   });
 
-  it('goes with its own screen when screens close out of order', async () => {
+  it('goes with its last screen when screens close out of order', async () => {
     const lower = await openScreen('lower', startsJourney);
     const upper = await openScreen('upper', startsJourney);
     lower.unmount();
     expect(topHotel()).toBe('upper');
-    expect((await openScreen('joining')).getByText('store of upper')).toBeOnTheScreen();
+    const joining = await openScreen('joining');
+    expect(joining.getByText('store of upper')).toBeOnTheScreen();
     upper.unmount();
+    expect(topHotel()).toBe('upper');
+    joining.unmount();
     expect(topHotel()).toBeUndefined();
+  });
+
+  it('is that of the page in front, while the one that was closed above it isn’t removed yet', async () => {
+    const lower = await openScreen('lower', { ...startsJourney, ...numbered('1') });
+    const closed = await openScreen('closed', { ...startsJourney, ...numbered('2') });
+    turn('1', 'foreground');
+    const joining = await openScreen('joining');
+    expect(joining.getByText('store of lower')).toBeOnTheScreen();
+    for (const page of [closed, joining, lower]) page.unmount();
+  });
+
+  it.each<[string, string, 'foreground' | 'background']>([
+    ['the page below is in front again', '1', 'foreground'],
+    ['its own page is covered', '2', 'background'],
+  ])('isn’t joined when it comes to be after %s', async (_, moduleUUID, state) => {
+    const lower = await openScreen('lower', { ...startsJourney, ...numbered('1') });
+    const late = render(element('late', { ...startsJourney, ...numbered('2') }));
+    turn(moduleUUID, state);
+    await act(async () => {});
+    expect(late.getByText('store of late')).toBeOnTheScreen();
+    expect(topHotel()).toBe('lower');
+    turn('2', 'foreground');
+    expect(topHotel()).toBe('late');
+    for (const page of [late, lower]) page.unmount();
+  });
+
+  it('is tidied up by a page that was closed before the same page opens in it anew', async () => {
+    const done: string[] = [];
+    const openMap = async (visit: string) => {
+      const map = render(
+        <AppRoot moduleName="HotelMapplus">
+          <Visit name={visit} tell={deed => done.push(deed)} />
+        </AppRoot>,
+      );
+      await act(async () => {});
+      return map;
+    };
+    const results = await openScreen('results', startsJourney);
+    const maps = [await openMap('first'), await openMap('second')];
+    expect(done).toEqual(['first drawn', 'first left', 'second drawn']);
+    for (const page of [...maps, results]) page.unmount();
+    expect(done).toHaveLength(4);
   });
 
   it('never comes to be for a screen that closes before its configuration is there', async () => {
@@ -172,19 +230,11 @@ describe('a failure', () => {
       </AppRoot>,
     );
     await act(async () => {});
-    const turn = (state: string) =>
-      act(() =>
-        DeviceEventEmitter.emit('componentVisibilityChanged', {
-          moduleName: 'HDBHotelDetails',
-          moduleUUID: '1',
-          state,
-        }),
-      );
     price = undefined;
-    turn('background');
+    turn('1', 'background');
     expect(screen.queryByText('£90')).toBeNull();
     expect(Alert.alert).not.toHaveBeenCalled();
-    turn('foreground');
+    turn('1', 'foreground');
     pressOk();
     const record = { reactNativeStacktrace: expect.stringContaining('HotelsDetailsContainer') };
     expect(log.mock.calls).toEqual([crashEvent('no price', record)]);
@@ -195,13 +245,25 @@ describe('a failure', () => {
     expect(storeStack.top()).toBeDefined();
   });
 
-  it('of the configuration is reported and told', async () => {
-    jest.spyOn(ConfigurationBridge, 'getBoolean').mockRejectedValue(new Error('no flags'));
-    const log = monitored();
-    const { unmount } = await openScreen('1', { ...startsJourney, moduleName: 'HDBHotelDetails' });
-    expect(screen.queryByText(/store of/)).toBeNull();
-    expect(log.mock.calls).toEqual([crashEvent('no flags', {})]);
-    pressOk();
-    unmount();
-  });
+  it.each<[string, () => Promise<boolean>, string]>([
+    ['is lost twice', () => Promise.reject(new Error('no flags')), 'no flags'],
+    ['never comes', () => new Promise(() => {}), 'The operation was timed out'],
+  ])(
+    'of a configuration that %s is reported, and told once its page is in front',
+    async (_, answer, message) => {
+      jest.useFakeTimers();
+      jest.spyOn(ConfigurationBridge, 'getBoolean').mockImplementation(answer);
+      const log = monitored();
+      const { unmount } = render(element('1', { ...startsJourney, ...numbered('1') }));
+      turn('1', 'background');
+      await wait(30_000);
+      expect(screen.queryByText(/store of/)).toBeNull();
+      expect(log.mock.calls).toEqual([crashEvent(message, {})]);
+      expect(Alert.alert).not.toHaveBeenCalled();
+      turn('1', 'foreground');
+      pressOk();
+      unmount();
+      jest.useRealTimers();
+    },
+  );
 });

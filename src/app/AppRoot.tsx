@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { cloneElement, type ReactElement } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { PrevState } from '@/store/rootReducer';
@@ -19,6 +19,16 @@ export interface AppRootProps extends HostProperties {
 
 const nothing: PrevState = {};
 
+interface JourneyProps extends ReturnType<typeof useJourneyStore> {
+  body: ReactElement<object>;
+}
+
+/** The body, as soon as its journey has a store. What else comes in goes on to the body. */
+const Journey = ({ appStore, hasFailed, body, ...properties }: JourneyProps) => {
+  if (!appStore) return hasFailed ? <PageFailure /> : <View />;
+  return <Provider store={appStore}>{cloneElement(body, properties)}</Provider>;
+};
+
 /** What every screen with a store is drawn in. */
 export const AppRoot = ({
   prevState = nothing,
@@ -26,16 +36,14 @@ export const AppRoot = ({
   children,
   ...properties
 }: AppRootProps) => {
-  const { moduleName } = properties;
-  const { appStore, hasFailed } = useJourneyStore({ prevState, initializeStore, page: moduleName });
-  useLateBookingError(appStore, prevState);
+  const { moduleName, moduleUUID } = properties;
+  const journey = useJourneyStore({ prevState, initializeStore, moduleName, moduleUUID });
+  useLateBookingError(journey.appStore, prevState);
 
-  if (!appStore) return hasFailed ? <PageFailure /> : <View />;
   return (
-    <Provider store={appStore}>
-      <ModuleVisibility {...properties} prevState={prevState} initializeStore={initializeStore}>
-        {children}
-      </ModuleVisibility>
-    </Provider>
+    // Around the waiting, too: a page may be covered before it has anything to show.
+    <ModuleVisibility {...properties} prevState={prevState} initializeStore={initializeStore}>
+      <Journey {...journey} body={children} />
+    </ModuleVisibility>
   );
 };

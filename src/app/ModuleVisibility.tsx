@@ -1,10 +1,10 @@
 import { cloneElement, type ReactElement, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { hostEvents } from '@/platform/host/hostEvents';
 import { ModalGround } from '@/shared/kit/ModalInTurn';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { CrashBoundary } from './CrashBoundary';
 import type { HostProperties } from './payloads';
+import { useHostTurns } from './useHostTurns';
 
 /** What every screen's body is told. A screen is out of sight behind another page or another app. */
 export interface ModuleVisibilityProperties {
@@ -23,7 +23,6 @@ interface ModuleVisibilityProps extends HostProperties {
  * that fails says so once its page is in front.
  */
 export const ModuleVisibility = ({ children, ...properties }: ModuleVisibilityProps) => {
-  const { moduleName, moduleUUID } = properties;
   const [{ isAppInForeground, isModuleInForeground }, setVisibility] = useState({
     isAppInForeground: true,
     isModuleInForeground: true,
@@ -36,14 +35,9 @@ export const ModuleVisibility = ({ children, ...properties }: ModuleVisibilityPr
     return () => subscription.remove();
   }, []);
 
-  useEffect(() => {
-    const subscription = hostEvents.addListener('componentVisibilityChanged', event => {
-      const isOurs = event.moduleName === moduleName && event.moduleUUID === moduleUUID;
-      if (!isOurs || !['foreground', 'background'].includes(event.state)) return;
-      setVisibility(current => ({ ...current, isModuleInForeground: event.state === 'foreground' }));
-    });
-    return () => subscription.remove();
-  }, [moduleName, moduleUUID]);
+  useHostTurns(properties, isInFront =>
+    setVisibility(current => ({ ...current, isModuleInForeground: isInFront })),
+  );
 
   const visibility: ModuleVisibilityProperties = {
     screenIsInForeground: isAppInForeground && isModuleInForeground,
@@ -51,7 +45,7 @@ export const ModuleVisibility = ({ children, ...properties }: ModuleVisibilityPr
   };
   return (
     <PageInFront value={isModuleInForeground}>
-      <CrashBoundary page={moduleName}>
+      <CrashBoundary page={properties.moduleName}>
         <ModalGround>{cloneElement(children, { ...properties, ...visibility })}</ModalGround>
       </CrashBoundary>
     </PageInFront>

@@ -1,16 +1,42 @@
 import type { AppStore } from '@/store/types';
 
-/** One store per journey that is open, the one in front last. */
-const stores: AppStore[] = [];
+/** An open page. It has no store until its journey has begun. */
+export interface OpenPage {
+  name: string | undefined;
+  store?: AppStore;
+  /** Takes the page's body away, with all that it does. */
+  empty(): void;
+}
 
+/** The page that was in front last stands last. */
+let pages: readonly OpenPage[] = [];
+const allBut = (page: OpenPage) => pages.filter(other => other !== page);
+
+/**
+ * Whose journey a page joins. Phones remove a closed page late, when the traveller may have gone on from the one below
+ * it, and tabs hold pages side by side: so it is the page in front that counts, not the one that opened last.
+ */
 export const storeStack = {
-  top: (): AppStore | undefined => stores.at(-1),
-  push: (store: AppStore): void => {
-    stores.push(store);
+  /** The store of the page in front. */
+  top: (): AppStore | undefined => pages.findLast(({ store }) => store)?.store,
+  toFront: (page: OpenPage): void => {
+    pages = [...allBut(page), page];
   },
-  /** Pages don't always close in the order in which they opened, so a store goes by itself, not by its place. */
-  remove: (store: AppStore): void => {
-    const place = stores.indexOf(store);
-    if (place >= 0) stores.splice(place, 1);
+  toBack: (page: OpenPage): void => {
+    pages = [page, ...allBut(page)];
+  },
+  remove: (page: OpenPage): void => {
+    pages = allBut(page);
+  },
+  /** A journey has each page once: one that opens anew was closed before, and the phone only hasn't removed that yet. */
+  emptyFormer: (page: OpenPage): boolean => {
+    const isFormer = ({ name, store }: OpenPage) => name && name === page.name && store === page.store;
+    const former = allBut(page).filter(isFormer);
+    for (const { empty } of former) empty();
+    return former.length > 0;
+  },
+  /** Leaves nothing of a journey that can be joined. */
+  end: (journey: AppStore): void => {
+    pages = pages.filter(({ store }) => store !== journey);
   },
 };

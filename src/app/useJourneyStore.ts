@@ -1,3 +1,4 @@
+import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { BookingSetEvents } from '@/analytics/events/BookingSetEvents';
 import { HotelsBookEvents } from '@/analytics/events/HotelsBookEvents';
@@ -11,7 +12,9 @@ import type { PrevState } from '@/store/rootReducer';
 import type { AppStore, Services } from '@/store/types';
 import { reportFailedStart } from './crashReport';
 import { createAppStore } from './createAppStore';
-import { storeStack } from './storeStack';
+import type { HostProperties } from './payloads';
+import { type OpenPage, storeStack } from './storeStack';
+import { useHostTurns } from './useHostTurns';
 
 const servicesFor = (config: Config): Services => ({
   logBackgroundEvent,
@@ -23,58 +26,77 @@ const servicesFor = (config: Config): Services => ({
 
 const startJourney = (prevState: PrevState, config: Config): AppStore => {
   const store = createAppStore(prevState, servicesFor(config));
-  storeStack.push(store);
   store.dispatch(setConfig(config));
   return store;
 };
 
-interface JourneyOptions {
+/** Milliseconds after which a host that hasn't told all its remote flags won't do so any more. */
+const LONGEST_LOADING = 30_000;
+
+/** One lost answer mustn't leave an empty page, nor one that never comes. */
+const loadConfigTwice = (carried: Partial<Config>) =>
+  withTimeout(() => loadConfig(carried).catch(() => loadConfig(carried)), LONGEST_LOADING);
+
+interface JourneyOptions extends HostProperties {
   prevState: PrevState;
   initializeStore: boolean;
-  page?: string;
 }
-
-/** One lost answer mustn't leave an empty page. */
-const loadConfigTwice = (carried: Partial<Config>) => loadConfig(carried).catch(() => loadConfig(carried));
 
 /**
  * The store of the journey that the screen joins or starts. A journey that starts has none until its configuration has
  * arrived, and never gets one when `hasFailed` is true.
  */
-export const useJourneyStore = ({ prevState, initializeStore, page }: JourneyOptions) => {
+export const useJourneyStore = ({ prevState, initializeStore, ...host }: JourneyOptions) => {
   const [appStore, setAppStore] = useState<AppStore>();
   const [hasFailed, setHasFailed] = useState(false);
+  const [page] = useState<OpenPage>(() => ({ name: host.moduleName, empty: () => setAppStore(undefined) }));
+
+  useHostTurns(host, isInFront => {
+    if (isInFront) {
+      storeStack.toFront(page);
+      setAppStore(page.store);
+    } else if (!page.store) {
+      // It was left before it could show anything: whatever opens now was opened from another page.
+      storeStack.toBack(page);
+    }
+  });
 
   // A layout effect, so that a closed screen's store is gone before the next screen looks for one to join.
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen enters a journey once, as it was opened
   useLayoutEffect(() => {
-    const journeyToJoin = () => (initializeStore ? undefined : storeStack.top());
-    const joined = journeyToJoin();
-    if (joined) {
-      setAppStore(joined);
-      return;
-    }
-
     let isClosed = false;
-    let ownStore: AppStore | undefined;
+    let outlivesPage = false;
+    const journeyToJoin = () => (initializeStore ? undefined : storeStack.top());
 
-    const enterJourney = async () => {
+    const enter = async (store: AppStore) => {
+      page.store = store;
+      // What the former page still has to tidy up in the store is done by the time that React has taken it away.
+      if (storeStack.emptyFormer(page)) await null;
+      if (!isClosed) setAppStore(store);
+    };
+    const enterNewJourney = async () => {
       const { fraudDetection, ...carried } = prevState.config ?? {};
       const config = await loadConfigTwice(carried);
       if (isClosed) return;
-      const store = journeyToJoin() ?? startJourney(prevState, config);
+      const joined = journeyToJoin();
       // A journey that a joining screen had to start outlives it: the screens after it join that one.
-      if (initializeStore) ownStore = store;
-      setAppStore(store);
+      outlivesPage = !initializeStore && !joined;
+      enter(joined ?? startJourney(prevState, config));
     };
-    enterJourney().catch(failure => {
-      reportFailedStart(page, failure);
-      if (!isClosed) setHasFailed(true);
-    });
+
+    const joined = journeyToJoin();
+    storeStack.toFront(page);
+    if (joined) enter(joined);
+    else
+      enterNewJourney().catch(failure => {
+        reportFailedStart(page.name, failure);
+        if (!isClosed) setHasFailed(true);
+      });
 
     return () => {
       isClosed = true;
-      if (ownStore) storeStack.remove(ownStore);
+      if (outlivesPage) storeStack.toBack(page);
+      else storeStack.remove(page);
     };
   }, []);
 

@@ -11,6 +11,7 @@ import { registerScreens } from '@/app/screens';
 import { storeStack } from '@/app/storeStack';
 import '@/features/HotelsDirectBooking/components/checkoutForms/schema/registerFormFormatsAtStartup';
 import { ConfigurationBridge } from '@/platform/host/ConfigurationBridge';
+import { createUuid } from '@/platform/uuid';
 
 interface AskedRequest {
   /** The first word of the path: "search". */
@@ -99,7 +100,7 @@ export const openScreen = async <Page extends PageName>(
 ) => {
   axios.defaults.adapter = answer;
   answerFlags(flags);
-  const host = { moduleName: page, moduleUUID: `${page}-1` };
+  const host = { moduleName: page, moduleUUID: createUuid() };
   const given = properties ?? (await openings[page](ask));
   const Screen = registered(page);
   const joined = storeStack.top();
@@ -112,7 +113,7 @@ export const openScreen = async <Page extends PageName>(
     close: () => {
       unmount();
       // A journey that a joining page had to start would go on: opened again, the page would find the old data.
-      if (store !== joined) storeStack.remove(store);
+      if (store !== joined) storeStack.end(store);
     },
     /** "background" when another page covers it. */
     turn: (state: 'foreground' | 'background') =>

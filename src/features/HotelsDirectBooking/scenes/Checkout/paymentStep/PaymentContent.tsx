@@ -40,9 +40,10 @@ interface PaymentContentProps {
   storedCards: StoredCardCallbacks;
 }
 
-/** A card is typed into the partner's form, or chosen from those that the traveller has stored. */
+/** A card is typed into the partner's form, or chosen from those that the traveller has stored. The terms hold for both. */
 export const PaymentContent = (props: PaymentContentProps) => {
   const hasStoredCards = useAppSelector(paysWithStoredCard);
+  const legalAgreements = useAppSelector(({ checkoutData }) => checkoutData.data.legalAgreements);
   return (
     <View style={styles.content}>
       <GuaranteeNote rate={props.rate} />
@@ -52,6 +53,9 @@ export const PaymentContent = (props: PaymentContentProps) => {
       ) : (
         <TypedCard {...props} />
       )}
+      {legalAgreements && (
+        <LegalAgreementsText legalAgreements={legalAgreements} onLinkClicked={tosLinkClicked} />
+      )}
     </View>
   );
 };
@@ -59,15 +63,11 @@ export const PaymentContent = (props: PaymentContentProps) => {
 const TypedCard = ({ spec, form, isLoggedIn, toggleSaveThisCard }: PaymentContentProps) => {
   const paysByCard = useAppSelector(getPaymentMethod) === PAYMENT_METHODS.CardPay;
   const canSaveCard = useAppSelector(({ config }) => config.hotelsSaveAndRetrieveCreditCard) && isLoggedIn;
-  const legalAgreements = useAppSelector(({ checkoutData }) => checkoutData.data.legalAgreements);
   return (
     <>
       <PaymentPreForm spec={spec} />
       {paysByCard && form}
       {canSaveCard && <SaveThisCardSwitch toggleSaveThisCard={toggleSaveThisCard} />}
-      {legalAgreements && (
-        <LegalAgreementsText legalAgreements={legalAgreements} onLinkClicked={tosLinkClicked} />
-      )}
     </>
   );
 };
