@@ -1,5 +1,10 @@
+/** The id of the traveller who is signed in; null when nobody is. */
+export type Traveller = string | null;
+
 /** The cards that a signed-in traveller keeps with the back end. */
 export interface CardsInfo {
+  /** Whose they are. Nobody else may see them, or pay with them. */
+  owner?: Traveller;
   data: { code?: number; cardDetailsList: StoredCard[] };
 }
 

@@ -3,7 +3,7 @@ import { setUpdateCardData } from '@/store/actions/payment';
 import type { StoredCard } from '@/store/model/cards';
 import { getCardDetailsList } from '../paymentSelectors';
 import { chooseCard } from './cardChoice';
-import { createCards, retrieveCards, updateCards } from './storedCards';
+import { claimCards, createCards, retrieveCards, updateCards } from './storedCards';
 
 const culture = { market: 'UK', locale: 'en-GB', currency: 'GBP' };
 const one: StoredCard = { token: '1', cardDetails: { last4Digits: '0001' }, selected: true };
@@ -49,19 +49,35 @@ test.each<[string, object, Parameters<typeof createCards>[0]]>([
   });
 });
 
-test.each<[string, object, string]>([
+test.each<[string, object, string, Partial<StoredCard>?]>([
   ['the same cards', { code: 200, cardDetailsList: [one, two] }, '1 2*'],
   ['others', { code: 200, cardDetailsList: [one] }, '1*'],
+  // It needn't be kept with the back end.
+  ['all but the new one', { code: 200, cardDetailsList: [one] }, '1 2*', { isNew: true }],
   ['none', { code: 200, cardDetailsList: [] }, '1 2*'],
   ['a failure in its body', { code: 500 }, '1 2*'],
-])('a card chosen while %s are loaded stays chosen, if it is there', async (_, data, expected) => {
+])('a card chosen while %s are loaded stays chosen, if it is there', async (_, data, expected, more = {}) => {
   const { call, answer } = waiting();
-  const store = storeOf([one, two], { retrieveCard: call });
+  const store = storeOf([one, { ...two, ...more }], { retrieveCard: call });
   const loading = store.dispatch(retrieveCards(culture));
   choose(store, '2');
   answer({ data });
   await loading;
   expect(listOf(store)).toBe(expected);
+});
+
+test.each([
+  ['retrieveCard', retrieveCards(culture), { data: { code: 200, cardDetailsList: [one] } }],
+  ['cardCreate', createCards(request), { data: { token: '3' } }],
+])('what %s answers is dropped once somebody else has signed in', async (endpoint, ask, reply) => {
+  const { call, answer } = waiting();
+  const store = storeOf([one, two], { [endpoint]: call });
+  store.dispatch(claimCards('maria'));
+  const asking = store.dispatch(ask);
+  store.dispatch(claimCards('john'));
+  answer(reply);
+  await asking;
+  expect(listOf(store)).toBe('');
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { load } from '@/services/actions/load';
 import type { CardCreateRequest, RetrieveCardRequest, UpdateCardRequest } from '@/services/endpoints/payment';
+import { saveForm } from '@/store/actions/common';
 import {
   clearCardCreateError,
   clearRetrieveCardError,
@@ -14,21 +15,54 @@ import {
   setUpdateCardError,
   setUpdateCardFinished,
 } from '@/store/actions/payment';
-import type { CardsInfo, StoredCard } from '@/store/model/cards';
+import type { CardsInfo, StoredCard, Traveller } from '@/store/model/cards';
 import type { RootAction, RootState } from '@/store/rootReducer';
 import type { AppThunk } from '@/store/types';
 import { journeyOf } from '../monitorPayment';
-import { getCardDetailsList } from '../paymentSelectors';
+import { getCardDetailsList, getForm } from '../paymentSelectors';
 import { chooseCard } from './cardChoice';
+import { isCardTyped, withoutCard } from './formCard';
 import { storedCardEvents } from './storedCardEvents';
 
 type Cards = readonly StoredCard[];
 
-/** The reply changes the list as it is by then: the traveller may have chosen another card meanwhile. */
+/**
+ * The reply changes the list as it is by then: the traveller may have chosen another card meanwhile. It changes nothing
+ * once the list belongs to somebody else than the one who asked.
+ */
 const changeCards =
-  (setCards: (cardsInfo: CardsInfo) => RootAction, change: (cards: Cards) => Cards): AppThunk<unknown> =>
+  (
+    setCards: (cardsInfo: CardsInfo) => RootAction,
+    { saveAndRetrieveCards: asked }: RootState,
+    change: (cards: Cards, state: RootState) => Cards,
+  ): AppThunk<void> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const { owner } = state.saveAndRetrieveCards.cardsInfo;
+    if (owner !== asked.cardsInfo.owner) return;
+    dispatch(setCards({ owner, data: { cardDetailsList: [...change(getCardDetailsList(state), state)] } }));
+  };
+
+/** No other card than this one pays from now on. */
+export const selectCard =
+  (token: string | undefined): AppThunk<void> =>
   (dispatch, getState) =>
-    dispatch(setCards({ data: { cardDetailsList: [...change(getCardDetailsList(getState()))] } }));
+    dispatch(changeCards(setUpdateCardData, getState(), cards => chooseCard(cards, token)));
+
+/**
+ * Leaves the store only the cards of whoever is signed in by now. Even those go while another card is being typed: it
+ * stays, and pays.
+ */
+export const claimCards =
+  (traveller: Traveller): AppThunk<void> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const { payment } = getForm(state);
+    const { owner = null } = state.saveAndRetrieveCards.cardsInfo;
+    if (owner === traveller && !isCardTyped(payment)) return;
+    if (payment?.storedToken) dispatch(saveForm('payment', withoutCard(payment)));
+    dispatch(setRetrieveCardData({ owner: traveller, data: { cardDetailsList: [] } }));
+  };
 
 const report =
   (tell: (state: RootState) => void): AppThunk<void> =>
@@ -52,8 +86,8 @@ export const createCards = (request: CardCreateRequest | Promise<CardCreateReque
       const { cardDetails, billingAddress } = card;
       return { token: data.data.token, cardDetails, ...(billingAddress && { billingAddress }) };
     },
-    loaded: card => [
-      changeCards(setCardCreateData, cards => [
+    loaded: (card, asked) => [
+      changeCards(setCardCreateData, asked, cards => [
         ...chooseCard(cards, undefined).filter(({ token }) => token !== card.token),
         { ...card, selected: true, isNew: true },
       ]),
@@ -80,14 +114,18 @@ export const retrieveCards = (request: RetrieveCardRequest) =>
     recover: ({ saveAndRetrieveCards }) => saveAndRetrieveCards.retrieveCardError && clearRetrieveCardError(),
     ask: (client, state) =>
       client.retrieveCard(request, state.gatewayServedBy, journeyOf(state).trafficSource),
-    loaded: ({ data: { data } }) => {
+    loaded: ({ data: { data } }, asked) => {
       const cardsInReply = data.code === 200 ? (data.cardDetailsList ?? []) : [];
       // A card without a name of its own can't pay.
       const loaded = cardsInReply
         .filter(({ token }) => token)
         .map(card => ({ ...card, cardDetails: card.cardDetails ?? {} }));
       return [
-        changeCards(setRetrieveCardData, cards => (loaded.length > 0 ? keepChoice(loaded, cards) : cards)),
+        changeCards(setRetrieveCardData, asked, (cards, state) => {
+          // A card that is being typed stays, and pays: no list takes its place.
+          const isTyping = cards.length === 0 && isCardTyped(getForm(state).payment);
+          return loaded.length === 0 || isTyping ? cards : keepChoice(loaded, cards);
+        }),
         report(state => storedCardEvents.done(state, 'retrieve')),
       ];
     },
@@ -103,11 +141,11 @@ export const updateCards = (request: UpdateCardRequest) =>
     start: [setUpdateCardFinished(false)],
     recover: ({ saveAndRetrieveCards }) => saveAndRetrieveCards.updateCardError && clearUpdateCardError(),
     ask: (client, state) => client.updateCard(request, state.gatewayServedBy, journeyOf(state).trafficSource),
-    loaded: ({ data: { data } }) => {
+    loaded: ({ data: { data } }, asked) => {
       if (data.code !== 200) return [];
       const { token, cardDetails } = request;
       return [
-        changeCards(setUpdateCardData, cards =>
+        changeCards(setUpdateCardData, asked, cards =>
           cards.map(card => (card.token === token ? { ...card, cardDetails } : card)),
         ),
         report(state => storedCardEvents.done(state, 'update')),

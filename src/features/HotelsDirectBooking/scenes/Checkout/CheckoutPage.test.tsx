@@ -403,6 +403,7 @@ test('what prevents a booking is told once, and only by the page in front', asyn
   });
   expect(alert).not.toHaveBeenCalled();
   turn('foreground');
+  await wait(100);
   expect(alert).toHaveBeenCalledTimes(1);
 });
 

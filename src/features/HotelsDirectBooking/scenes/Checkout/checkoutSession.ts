@@ -1,4 +1,3 @@
-import { omit } from 'es-toolkit/object/omit';
 import { popPage } from '@/app/navigation';
 import { requestCulture } from '@/platform/culture';
 import { clearBookingId, setBookingInitialError } from '@/store/actions/booking';
@@ -13,10 +12,13 @@ import { saveForm, setDisablePrecheckFlag } from '@/store/actions/common';
 import { setMultiPaymentFlag, setPaymentMethod } from '@/store/actions/payment';
 import { setPolicyChanged } from '@/store/actions/priceChecks';
 import { PAYMENT_METHODS } from '@/store/constants';
+import type { Traveller } from '@/store/model/cards';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
 import { clearBookingErrors, wasCardRefused } from '../../payment/booking/bookingErrors';
-import { retrieveCards } from '../../payment/cards/storedCards';
+import { withoutCard } from '../../payment/cards/formCard';
+import { claimCards, retrieveCards } from '../../payment/cards/storedCards';
+import { getForm } from '../../payment/paymentSelectors';
 import { abandonOpening, initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { checkoutEvents } from './checkoutEvents';
 
@@ -27,12 +29,14 @@ const forgetBooking = (): AppThunk => dispatch => {
   dispatch(setSessionToken(''));
 };
 
-/** Each opening of the guest's details begins a booking of its own. */
+/** Each opening of the guest's details begins a booking of its own, and so does whoever signs in meanwhile. */
 export const openBooking =
-  (isLoggedIn: boolean): AppThunk<Promise<void>> =>
+  (traveller: Traveller): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
-    if (isLoggedIn && state.config.hotelsSaveAndRetrieveCreditCard)
+    if (state.bookingIdResponse.data.id) dispatch(forgetBooking());
+    dispatch(claimCards(traveller));
+    if (traveller !== null && state.config.hotelsSaveAndRetrieveCreditCard)
       dispatch(retrieveCards({ ...requestCulture, searchId: getSearchId(state) }));
     await dispatch(initialUnifiedPayment());
     dispatch(reportReady(false));
@@ -81,12 +85,10 @@ export const navigateBack = (): AppThunk => (dispatch, getState) => {
   dispatch(updateCheckout(currentStep - 1));
 };
 
-const typedCardFields = ['cardToken', 'cardExpiryDate', 'expirationDate', 'cardCVV'];
-
 /** Whichever way the checkout is left: names and addresses stay for the next booking, the card doesn't. */
 export const forgetCheckout = (): AppThunk => (dispatch, getState) => {
-  const { payment } = getState().form;
-  if (payment) dispatch(saveForm('payment', omit(payment, typedCardFields)));
+  const { payment } = getForm(getState());
+  if (payment) dispatch(saveForm('payment', withoutCard(payment)));
   dispatch(abandonOpening());
   dispatch(setBookingInitialError(''));
   dispatch(clearPaymentFailure());

@@ -13,9 +13,9 @@ export const isConfigurationLoaded = ({ checkoutData, redirect }: Checkout) =>
 export const getCurrentStepId = ({ checkoutData }: Checkout) =>
   checkoutData.data.steps?.[checkoutData.currentStep]?.spec.id ?? '';
 
-/** The stored cards take the place of the payment form. */
-export const paysWithStoredCard = (state: RootState) =>
-  state.config.hotelsSaveAndRetrieveCreditCard === true && getCardDetailsList(state).length > 0;
+/** The stored cards take the place of the payment form, for the traveller who is known to be signed in. */
+export const paysWithStoredCard = (state: RootState, isLoggedIn: boolean) =>
+  isLoggedIn && state.config.hotelsSaveAndRetrieveCreditCard === true && getCardDetailsList(state).length > 0;
 
 /** Newer prices of the hotel lack the rate that is being booked. */
 export const isRateGone = (state: RootState) =>

@@ -1,26 +1,36 @@
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { identityManager } from '@/services/identityManager';
+import { PageInFront } from '@/shared/kit/pageInFront';
 import { useAppDispatch } from '@/store/hooks';
+import type { Traveller } from '@/store/model/cards';
 import { enterCheckout, forgetCheckout, openBooking } from './checkoutSession';
+
+const identify = async (): Promise<Traveller> =>
+  (await identityManager.isLoggedIn()) ? identityManager.getUtid() : null;
 
 /** Opens the booking with the page and tidies up after it. Answers whether the traveller is signed in. */
 export const useCheckoutSession = () => {
   const dispatch = useAppDispatch();
-  const [isLoggedIn, setIsLoggedIn] = useState(false);
+  const [traveller, setTraveller] = useState<Traveller>();
+
   useEffect(() => {
-    let isLeft = false;
     dispatch(enterCheckout());
-    // Whoever can't be identified isn't signed in.
-    const identified = identityManager.isLoggedIn().catch(() => false);
-    identified.then(answer => {
-      if (isLeft) return;
-      setIsLoggedIn(answer);
-      dispatch(openBooking(answer));
-    });
     return () => {
-      isLeft = true;
       dispatch(forgetCheckout());
     };
   }, [dispatch]);
-  return isLoggedIn;
+
+  // Asked again when the page comes back: on another tab of the host, somebody else may have signed in.
+  const isInFront = useContext(PageInFront);
+  useEffect(() => {
+    if (!isInFront) return;
+    // Whoever can't be identified isn't signed in, unless that is known from before.
+    identify().then(setTraveller, () => setTraveller((known = null) => known));
+  }, [isInFront]);
+
+  useEffect(() => {
+    if (traveller !== undefined) dispatch(openBooking(traveller));
+  }, [traveller, dispatch]);
+
+  return typeof traveller === 'string';
 };

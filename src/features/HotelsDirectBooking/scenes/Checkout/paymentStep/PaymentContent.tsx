@@ -42,7 +42,7 @@ interface PaymentContentProps {
 
 /** A card is typed into the partner's form, or chosen from those that the traveller has stored. The terms hold for both. */
 export const PaymentContent = (props: PaymentContentProps) => {
-  const hasStoredCards = useAppSelector(paysWithStoredCard);
+  const hasStoredCards = useAppSelector(state => paysWithStoredCard(state, props.isLoggedIn));
   const legalAgreements = useAppSelector(({ checkoutData }) => checkoutData.data.legalAgreements);
   return (
     <View style={styles.content}>

@@ -47,13 +47,14 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
   /** False once the traveller has gone back or left. */
   const isStillHere = () => inFront.current && store.getState().checkoutData.currentStep === index;
 
+  const hasStoredCards = () => paysWithStoredCard(store.getState(), latestBooking.current.isLoggedIn);
+
   const book = async () => {
     const hasNoNetwork = await isOffline();
     if (!isStillHere()) return;
     if (hasNoNetwork) return setIsOfflineDialogOpen(true);
-    const isTyped = !paysWithStoredCard(store.getState());
     isBooked.current = true;
-    bookAndNavigate(store, { ...latestBooking.current, savesCard: isTyped && savesCard.current });
+    bookAndNavigate(store, { ...latestBooking.current, savesCard: !hasStoredCards() && savesCard.current });
   };
 
   const navigateForward = async () => {
@@ -74,7 +75,7 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
     storedCard.finishCode();
     await finishEditing(store, () => onRefused(EMAIL));
     if (!isStillHere()) return;
-    if (index > 0 && paysWithStoredCard(store.getState())) {
+    if (index > 0 && hasStoredCards()) {
       if (storedCard.canPay()) await navigateForward();
       return;
     }

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { makeRoom } from '@/shared/kit/motion';
-import { setUpdateCardData } from '@/store/actions/payment';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import type { StoredCard } from '@/store/model/cards';
 import { getAcceptedCardsWithNetworks } from '@/store/selectors/rates';
-import { chooseCard, getDefaultCard } from '../../../payment/cards/cardChoice';
+import { getDefaultCard } from '../../../payment/cards/cardChoice';
 import { payWithStoredCard } from '../../../payment/cards/cardSaves';
+import { selectCard } from '../../../payment/cards/storedCards';
 import { getCardDetailsList } from '../../../payment/paymentSelectors';
 
 const isChosen = ({ selected }: StoredCard) => selected === true;
@@ -23,7 +23,7 @@ export const useCardChoice = (getCvvValidationResult: (isValid: boolean) => void
 
   const goodCodes = useRef<Record<string, string>>({});
   const choose = (card: StoredCard | undefined) => {
-    dispatch(setUpdateCardData({ data: { cardDetailsList: chooseCard(cards, card?.token) } }));
+    dispatch(selectCard(card?.token));
     const code = card && goodCodes.current[card.token];
     if (code) dispatch(payWithStoredCard(card, code));
     getCvvValidationResult(Boolean(code));

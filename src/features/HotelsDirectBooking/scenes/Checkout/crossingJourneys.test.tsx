@@ -1,0 +1,178 @@
+import { handle } from '@preview/backend/router';
+import { openings } from '@preview/openings';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { IdentityBridge } from '@/platform/host/IdentityBridge';
+import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
+import { identityManager } from '@/services/identityManager';
+import { selectRoomTypes } from '@/store/selectors/prices';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
+import { startDBook } from '../../components/rates/choosing/startDBook';
+import type { BookingModel } from '../../payment/paymentSelectors';
+
+// Pages as the host leaves them: closed ones are still there while the traveller goes on from those below.
+
+jest.mock('@react-native-community/netinfo', () => ({
+  configure: jest.fn(),
+  refresh: jest.fn(async () => ({ isConnected: true })),
+}));
+
+beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
+afterEach(() => jest.useRealTimers());
+
+type Page = Awaited<ReturnType<typeof openScreen>>;
+
+const openHotel = async (hotelid: string) => {
+  const opening = await openings[hotelDetailsPageKey](async address => handle({ address }).body as never);
+  const hotel = await openScreen(hotelDetailsPageKey, { ...opening, hotelid });
+  await wait(1000);
+  return hotel;
+};
+
+/** Chooses a room on the hotel's page, which is in front. */
+const openCheckout = async ({ store, turn }: Page, room = 0) => {
+  turn('foreground');
+  const { id, rateGroups } = selectRoomTypes(store.getState())[room]!;
+  const rate = rateGroups!.flatMap(({ rates }) => rates).find(({ offerType }) => offerType === 'dbook')!;
+  act(() => store.dispatch(startDBook(id, rate, 'detail_rate_card_cta_book')));
+  turn('background');
+  const checkout = await openScreen(checkoutPageKey, {});
+  await wait(2500);
+  return { ...checkout, rate };
+};
+
+const type = (values: Record<string, string>) => {
+  for (const [label, text] of Object.entries(values))
+    fireEvent.changeText(screen.getByLabelText(label), text);
+};
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await wait(2500);
+};
+const guest = {
+  'First name': 'Mary',
+  'Last name': 'Smith',
+  'E-mail': 'mary@post.example',
+  'Mobile number': '7700900123',
+};
+const card = {
+  'Card number': '4111111111111111',
+  Expires: '0931',
+  'Security code': '737',
+  'Street and number': '12 Lantern Close',
+  Town: 'London',
+  Postcode: 'N1 1AA',
+};
+
+const bookedWith = () => {
+  const [booking, ...others] = asked('createBooking').map(({ body }) => body as { model: BookingModel });
+  expect(others).toEqual([]);
+  return booking!.model;
+};
+
+test('the room that is booked is one of the hotel in front, while the pages of another one are still there', async () => {
+  const hotel = await openHotel('27544008003');
+  const another = await openHotel('27544008005');
+  const left = await openCheckout(another);
+  left.turn('background');
+
+  await openCheckout(hotel);
+  screen.getByText('Casa das Laranjeiras');
+  type(guest);
+  await press('Next');
+  type(card);
+  await press('Book now');
+  expect(bookedWith().hotelItinerary.hotelId).toBe('27544008003');
+});
+
+test('a checkout that is removed late takes nothing from the next one', async () => {
+  changeReplies('createBookingId', reply => new Promise(resolve => setTimeout(resolve, 9000, reply)));
+  const hotel = await openHotel('27544008003');
+  const first = await openCheckout(hotel);
+  type(guest);
+  await press('Next');
+  type(card);
+  first.turn('background');
+
+  const { rate } = await openCheckout(hotel, 1);
+  await press('Next');
+  expect(screen.getByLabelText('Card number').props.value).toBe('');
+  type(card);
+  first.close();
+  await wait(100);
+  expect(screen.getByLabelText('Card number').props.value).toBe('4111 1111 1111 1111');
+  await press('Book now');
+  await wait(9000);
+  expect(bookedWith().hrefHash).toBe(rate.hrefHash);
+});
+
+const cardDetails = { last4Digits: '4242', firstName: 'Maria', lastName: 'Albuquerque', cardNetwork: 'visa' };
+const mariasCard = { token: 'marias', cardDetails: { ...cardDetails, expirationDate: '09/31' } };
+
+/** Only Maria has a card. Null signs out. */
+const signIn = (utid: string | null) => {
+  const isLoggedIn = utid !== null;
+  jest.spyOn(IdentityBridge, 'getUserInfo').mockResolvedValue({ utid: utid ?? 'device', isLoggedIn });
+  const cardDetailsList = utid === 'maria' ? [mariasCard] : [];
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList } }));
+};
+
+test.each<[string, next: string | null, isLeft: boolean]>([
+  ['she has signed out', null, true],
+  ['somebody without cards has signed in', 'john', true],
+  ['she has signed out on another tab', null, false],
+])('Maria’s card doesn’t pay any more once %s', async (_, next, isLeft) => {
+  signIn('maria');
+  const hotel = await openHotel('27544008003');
+  const checkout = await openCheckout(hotel);
+  type(guest);
+  await press('Next');
+  screen.getByText('•••• 4242');
+  screen.getByText(/^By booking you accept/);
+  type({ 'Security code': '123' });
+
+  checkout.turn('background');
+  signIn(next);
+  if (isLeft) {
+    checkout.close();
+    await openCheckout(hotel);
+    await press('Next');
+  } else {
+    checkout.turn('foreground');
+    await wait(2500);
+  }
+  expect(screen.queryByDisplayValue(/Maria/)).toBeNull();
+  type({ ...card, 'Name on the card': 'Mary Smith' });
+  await press('Book now');
+  expect(bookedWith().specs.payment?.cardToken).toBe('token:token-1');
+});
+
+const later = <Answer,>(answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 9000, answer));
+
+test.each<[string, (hotel: Page) => Promise<void>]>([
+  [
+    'the stored ones come late',
+    async () =>
+      changeReplies('retrieveCard', () => later({ data: { code: 200, cardDetailsList: [mariasCard] } })),
+  ],
+  [
+    'they were there before, but the host says late who is signed in',
+    async hotel => {
+      const { close } = await openCheckout(hotel);
+      close();
+      jest.spyOn(identityManager, 'isLoggedIn').mockReturnValueOnce(later(true));
+    },
+  ],
+])('a card that is being typed stays and pays, when %s', async (_, prepare) => {
+  signIn('maria');
+  const hotel = await openHotel('27544008003');
+  await prepare(hotel);
+  await openCheckout(hotel);
+  type(guest);
+  await press('Next');
+  type({ 'Card number': card['Card number'] });
+  await wait(9000);
+  type(card);
+  await press('Book now');
+  expect(bookedWith().specs.payment?.cardToken).toBe('token:token-1');
+});
