@@ -29,11 +29,12 @@ const forgetBooking = (): AppThunk => dispatch => {
   dispatch(setSessionToken(''));
 };
 
-/** Each opening of the guest's details begins a booking of its own, and so does whoever signs in meanwhile. */
+/** Each opening of the guest's details begins a booking of its own, for whoever is signed in. */
 export const openBooking =
   (traveller: Traveller): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const state = getState();
+    // Somebody else has signed in since the page opened. The number is that of the traveller before.
     if (state.bookingIdResponse.data.id) dispatch(forgetBooking());
     dispatch(claimCards(traveller));
     if (traveller !== null && state.config.hotelsSaveAndRetrieveCreditCard)

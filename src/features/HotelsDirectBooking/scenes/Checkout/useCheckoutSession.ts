@@ -24,8 +24,14 @@ export const useCheckoutSession = () => {
   const isInFront = useContext(PageInFront);
   useEffect(() => {
     if (!isInFront) return;
-    // Whoever can't be identified isn't signed in, unless that is known from before.
-    identify().then(setTraveller, () => setTraveller((known = null) => known));
+    let isCovered = false;
+    // Behind the confirmation a booking may be under way: only what it still waits for counts there.
+    const take = (found: Traveller) => setTraveller(isCovered ? (known = found) => known : found);
+    // Whoever can't be identified isn't signed in.
+    identify().then(take, () => take(null));
+    return () => {
+      isCovered = true;
+    };
   }, [isInFront]);
 
   useEffect(() => {
