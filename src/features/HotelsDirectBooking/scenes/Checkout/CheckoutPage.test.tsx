@@ -17,6 +17,7 @@ import type { FormState } from '@/store/slices/form';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import type { BookingModel } from '../../payment/paymentSelectors';
+import { card, guest } from './sampleEntries';
 import { openDialog } from './testing';
 
 jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));
@@ -68,19 +69,6 @@ const pressBack = async () => {
   await wait(500);
 };
 
-const guest = {
-  'First name': 'Mary',
-  'E-mail': 'mary@post.example',
-  'Mobile number': '7700900123',
-};
-const card = {
-  'Card number': '4111111111111111',
-  Expires: '0931',
-  'Security code': '737',
-  'Street and number': '12 Lantern Close',
-  Town: 'London',
-  Postcode: 'N1 1AA',
-};
 const goToPayment = async (lastName = 'Smith') => {
   type({ ...guest, 'Last name': lastName });
   await press('Next');

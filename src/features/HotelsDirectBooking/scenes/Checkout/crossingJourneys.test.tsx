@@ -9,6 +9,7 @@ import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import { startDBook } from '../../components/rates/choosing/startDBook';
 import type { BookingModel } from '../../payment/paymentSelectors';
+import { card, guest } from './sampleEntries';
 
 // Pages as the host leaves them: closed ones are still there while the traveller goes on from those below.
 
@@ -49,21 +50,6 @@ const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await wait(2500);
 };
-const guest = {
-  'First name': 'Mary',
-  'Last name': 'Smith',
-  'E-mail': 'mary@post.example',
-  'Mobile number': '7700900123',
-};
-const card = {
-  'Card number': '4111111111111111',
-  Expires: '0931',
-  'Security code': '737',
-  'Street and number': '12 Lantern Close',
-  Town: 'London',
-  Postcode: 'N1 1AA',
-};
-
 const bookedWith = () => {
   const [booking, ...others] = asked('createBooking').map(({ body }) => body as { model: BookingModel });
   expect(others).toEqual([]);
