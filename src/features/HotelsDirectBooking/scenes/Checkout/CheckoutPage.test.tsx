@@ -15,6 +15,7 @@ import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
 import type { FormState } from '@/store/slices/form';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { card, guest } from '@/testing/sampleEntries';
 import { wait } from '@/testing/wait';
 import type { BookingModel } from '../../payment/paymentSelectors';
 import { card, guest } from './sampleEntries';

@@ -1,6 +1,6 @@
 import { openPreview } from '@preview/browserTests/openPreview';
 import type { Locator } from 'playwright-core';
-import { card, guest } from './sampleEntries';
+import { card, guest } from '@/testing/sampleEntries';
 
 const fillIn = async (page: Locator, values: Record<string, string>) => {
   for (const [label, text] of Object.entries(values)) await page.getByLabel(label).fill(text);

@@ -6,10 +6,10 @@ import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
 import { selectRoomTypes } from '@/store/selectors/prices';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { card, guest } from '@/testing/sampleEntries';
 import { wait } from '@/testing/wait';
 import { startDBook } from '../../components/rates/choosing/startDBook';
 import type { BookingModel } from '../../payment/paymentSelectors';
-import { card, guest } from './sampleEntries';
 
 // Pages as the host leaves them: closed ones are still there while the traveller goes on from those below.
 

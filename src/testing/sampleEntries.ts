@@ -1,4 +1,4 @@
-// What a traveller types, by the labels of the sample partner's fields.
+// What a traveller types at the checkout, by the labels of the sample partner's fields.
 
 export const guest = {
   'First name': 'Mary',
