@@ -19,14 +19,16 @@ export interface AppRootProps extends HostProperties {
 
 const nothing: PrevState = {};
 
-interface JourneyProps extends ReturnType<typeof useJourneyStore> {
-  body: ReactElement<object>;
+interface JourneyBodyProps {
+  journey: ReturnType<typeof useJourneyStore>;
+  children: ReactElement<object>;
 }
 
-/** The body, as soon as its journey has a store. What else comes in goes on to the body. */
-const Journey = ({ appStore, hasFailed, body, ...properties }: JourneyProps) => {
+/** The screen's body, as soon as its journey has a store. What else comes in goes on to the body. */
+const JourneyBody = ({ journey, children, ...properties }: JourneyBodyProps) => {
+  const { appStore, hasFailed } = journey;
   if (!appStore) return hasFailed ? <PageFailure /> : <View />;
-  return <Provider store={appStore}>{cloneElement(body, properties)}</Provider>;
+  return <Provider store={appStore}>{cloneElement(children, properties)}</Provider>;
 };
 
 /** What every screen with a store is drawn in. */
@@ -43,7 +45,7 @@ export const AppRoot = ({
   return (
     // Around the waiting, too: a page may be covered before it has anything to show.
     <ModuleVisibility {...properties} prevState={prevState} initializeStore={initializeStore}>
-      <Journey {...journey} body={children} />
+      <JourneyBody journey={journey}>{children}</JourneyBody>
     </ModuleVisibility>
   );
 };

@@ -122,7 +122,7 @@ export const retrieveCards = (request: RetrieveCardRequest) =>
         .map(card => ({ ...card, cardDetails: card.cardDetails ?? {} }));
       return [
         changeCards(setRetrieveCardData, asked, (cards, state) => {
-          // A card that is being typed stays, and pays: no list takes its place.
+          // A card that is being typed stays, and pays. Beside a list, what was typed is one of its cards.
           const isTyping = cards.length === 0 && isCardTyped(getForm(state).payment);
           return loaded.length === 0 || isTyping ? cards : keepChoice(loaded, cards);
         }),

@@ -40,7 +40,10 @@ interface PaymentContentProps {
   storedCards: StoredCardCallbacks;
 }
 
-/** A card is typed into the partner's form, or chosen from those that the traveller has stored. The terms hold for both. */
+/**
+ * A card is typed into the partner's form, or chosen from those that the traveller has stored. The terms are accepted
+ * either way.
+ */
 export const PaymentContent = (props: PaymentContentProps) => {
   const hasStoredCards = useAppSelector(state => paysWithStoredCard(state, props.isLoggedIn));
   const legalAgreements = useAppSelector(({ checkoutData }) => checkoutData.data.legalAgreements);
