@@ -26,7 +26,8 @@ export const useCheckoutSession = () => {
     if (!isInFront) return;
     let isCovered = false;
     // Behind the confirmation a booking may be under way: only what it still waits for counts there.
-    const take = (found: Traveller) => setTraveller(isCovered ? (known = found) => known : found);
+    const take = (found: Traveller) =>
+      setTraveller(known => (isCovered && known !== undefined ? known : found));
     // Whoever can't be identified isn't signed in.
     identify().then(take, () => take(null));
     return () => {
