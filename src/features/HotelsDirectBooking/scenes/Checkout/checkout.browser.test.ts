@@ -1,9 +1,7 @@
+import { fillIn } from '@preview/browserTests/fillIn';
 import { openPreview } from '@preview/browserTests/openPreview';
 import type { Locator, Page } from 'playwright-core';
-
-const fillIn = async (page: Locator, values: Record<string, string>) => {
-  for (const [label, text] of Object.entries(values)) await page.getByLabel(label).fill(text);
-};
+import { card, guest } from '@/testing/sampleEntries';
 
 /** A press that follows another one too soon doesn't count. */
 const pressLater = async (page: Page, button: Locator) => {
@@ -13,14 +11,7 @@ const pressLater = async (page: Page, button: Locator) => {
 
 /** Fills in the payment step and books, until the room is booked. */
 const pay = async (page: Page, checkout: Locator) => {
-  await fillIn(checkout, {
-    'Card number': '4111111111111111',
-    Expires: '0931',
-    'Security code': '737',
-    'Street and number': '12 Lantern Close',
-    Town: 'London',
-    Postcode: 'N1 1AA',
-  });
+  await fillIn(checkout, card);
   await pressLater(page, checkout.getByRole('button', { name: 'Book now' }));
   const confirmation = page.getByRole('region', { name: 'HDBBookingConfirmation' });
   await confirmation.getByText('Your room is booked').waitFor();
@@ -65,12 +56,7 @@ test.each([
   });
   await page.getByRole('button', { name: 'Select' }).first().click();
   const checkout = page.getByRole('region', { name: 'HDBCheckout' });
-  await fillIn(checkout, {
-    'Last name': lastName,
-    'First name': 'Mary',
-    'E-mail': 'mary@post.example',
-    'Mobile number': '7700900123',
-  });
+  await fillIn(checkout, { ...guest, 'Last name': lastName });
   await checkout.getByRole('button', { name: 'Next' }).click();
   await pay(page, checkout);
 });

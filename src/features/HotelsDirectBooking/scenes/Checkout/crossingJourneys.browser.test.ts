@@ -1,10 +1,6 @@
+import { fillIn } from '@preview/browserTests/fillIn';
 import { openPreview } from '@preview/browserTests/openPreview';
-import type { Locator } from 'playwright-core';
 import { card, guest } from '@/testing/sampleEntries';
-
-const fillIn = async (page: Locator, values: Record<string, string>) => {
-  for (const [label, text] of Object.entries(values)) await page.getByLabel(label).fill(text);
-};
 
 test('the hotel that is booked is the one on show, while the pages of another one are being removed', async () => {
   const { page, errors } = await openPreview({
