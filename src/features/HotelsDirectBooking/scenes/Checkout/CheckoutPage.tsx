@@ -5,7 +5,6 @@ import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
 import { PageInFront, useBackButton } from '@/shared/kit/pageInFront';
 import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
-import { useLastRate } from '../../components/rates/useLastRate';
 import { checkoutEvents, getAnalyticsEventPrefix } from './checkoutEvents';
 import { navigateBack } from './checkoutSession';
 import { isConfigurationLoaded, isRateGone } from './checkoutState';
@@ -19,6 +18,7 @@ import { StepStack } from './StepStack';
 import { CheckoutStep } from './step/CheckoutStep';
 import { useCardRules } from './useCardRules';
 import { useCheckoutSession } from './useCheckoutSession';
+import { useLastRate } from './useLastRate';
 import { useLeavingAlerts } from './useLeavingAlerts';
 
 const soldOut: Outcome = { status: TEST_STATUS.ENTITY_UNAVAILABLE, level: CHECK_LEVEL.RATE };
