@@ -155,7 +155,7 @@ const payment = ({ market }: Traveller): StepSchema => ({
 });
 
 /** One partner wants to know more of its guests. */
-const isCurious = (partnerName: string) => partnerName === 'NIDO.';
+const isCurious = (partnerName: string) => partnerName === 'NIDO';
 
 export const checkoutInfo = (partnerName: string, traveller: Traveller): CheckoutInfo => ({
   steps: [

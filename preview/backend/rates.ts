@@ -17,7 +17,7 @@ import { partnerLogo } from './data/partners';
 import { dateAfter } from './dates';
 import { couponOf, cugOf } from './deals';
 import { priceOfRate, type RateContext } from './ratePrice';
-import { dateInWords, money } from './wording';
+import { dateInWords, dayInWords, money, numberInWords } from './wording';
 
 /** What the traveller compares: a night or the whole stay. */
 export const amountOf = ({ total, perNight }: SampleOffer, nightType: NightType) =>
@@ -43,8 +43,10 @@ const feature = (
   descriptions,
 });
 
-export const cancellationFeature = (offer: SampleOffer, { stay, request }: RateContext) => {
-  const deadline = dateInWords(dateAfter(stay.checkin, -2), request.locale);
+const lastFreeDay = ({ stay }: RateContext) => dateAfter(stay.checkin, -2);
+
+export const cancellationFeature = (offer: SampleOffer, context: RateContext) => {
+  const deadline = dateInWords(lastFreeDay(context), context.request.locale);
   return offer.freeCancellation
     ? feature('cancellationPolicy', 'tick-circle', 'Free cancellation', true, [
         { text: `Cancel until ${deadline} and pay nothing. After that the first night is charged.` },
@@ -57,6 +59,7 @@ export const cancellationFeature = (offer: SampleOffer, { stay, request }: RateC
 const featuresOf = (offer: SampleOffer, context: RateContext): RateFeature[] => {
   const { room, breakfastIncluded, payOnArrival } = offer;
   const { stay } = context;
+  const breakfast = `Breakfast for ${numberInWords(stay.adults)}`;
   const dates = Array.from({ length: nightsOf(stay) }, (_, index) => dateAfter(stay.checkin, index + 1));
   return [
     feature('bedType', 'hotels', room.beds, false),
@@ -64,9 +67,9 @@ const featuresOf = (offer: SampleOffer, context: RateContext): RateFeature[] => 
       ? feature(
           'mealPlan',
           'meal',
-          'Breakfast included',
+          breakfast,
           true,
-          dates.map(date => ({ date, text: `Breakfast for ${stay.adults}` })),
+          dates.map(date => ({ date, text: breakfast })),
         )
       : feature('mealPlan', 'meal', 'Room only', false),
     cancellationFeature(offer, context),
@@ -142,15 +145,25 @@ const extrasOf = (offer: SampleOffer, { hotel, stay, request }: RateContext): Pa
   };
 };
 
-/** Names the terms that the group's heading tells already. The app looks for "meal", "cancellation" and "pay" in it. */
+/**
+ * Rates of one group share these terms. The app leaves out of its cards what this text names as "meal", "cancellation"
+ * or "pay": the last isn't in the heading, so it is called otherwise.
+ */
 const groupFlag = (offer: SampleOffer) =>
   [
     offer.breakfastIncluded && 'Meal',
     offer.freeCancellation && 'FreeCancellation',
-    offer.payOnArrival && 'PayOnArrival',
+    offer.payOnArrival && 'AtTheHotel',
   ]
     .filter(Boolean)
     .join('_') || 'Basic';
+
+/** One line above the group's rates. */
+const headingsOf = ({ breakfastIncluded, freeCancellation }: SampleOffer) => {
+  if (breakfastIncluded && freeCancellation) return ['Breakfast and free cancellation'];
+  if (breakfastIncluded) return ['Breakfast included'];
+  return freeCancellation ? ['Free cancellation'] : [];
+};
 
 export const beforeDeal = (
   offer: SampleOffer,
@@ -196,7 +209,9 @@ export const rateOf = (offer: SampleOffer, context: RateContext): Rate => {
     rateBriefFeatures: features.slice(0, 4),
     bedsString: room.beds,
     cancellationPolicy: features.find(({ key }) => key === 'cancellationPolicy')?.descriptions?.[0]?.text,
-    cancellationPolicyShortDescription: offer.freeCancellation ? 'Free cancellation' : 'Non-refundable',
+    cancellationPolicyShortDescription: offer.freeCancellation
+      ? `Free cancellation until ${dayInWords(lastFreeDay(context), request.locale)}`
+      : undefined,
     photos: photosOf(room, partner.name, context),
     priceIncludes: inclusionsOf(offer).map(name => ({ name })),
     ...extrasOf(offer, context),
@@ -224,7 +239,7 @@ const roomAmenities = [
 const groupsOf = (offers: SampleOffer[], context: RateContext): RateGroup[] =>
   Object.values(groupBy(offers, groupFlag)).map(group => ({
     commendatoryFlag: groupFlag(group[0]!),
-    commendatoryValues: sellingPoints(group[0]!),
+    commendatoryValues: headingsOf(group[0]!),
     photos: photosOf(group[0]!.room, group[0]!.partner.name, context),
     rates: group.map(offer => rateOf(offer, context)),
   }));

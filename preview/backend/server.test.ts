@@ -1,5 +1,6 @@
 import { request } from 'node:http';
 import { hotelsIn } from './data/hotels';
+import { partnerLogo, partnersOf } from './data/partners';
 import { matchPath } from './router';
 import { startSampleBackend } from './server';
 
@@ -39,6 +40,13 @@ test.each([
 test('a request can be left without an answer', async () => {
   await expect(answerTo(`trouble:nowhere=timeout/${unknown}`, 300)).rejects.toThrow('no answer');
 });
+
+test.each([...partnersOf('Independent'), partnersOf('Casas Altas')[0]!])(
+  '$name has a logo',
+  async partner => {
+    expect(await answerTo(partnerLogo('', partner).slice(1))).toMatchObject({ status: 200 });
+  },
+);
 
 test.each([
   ['/prices/:hotelId', '/prices/27', { hotelId: '27' }],

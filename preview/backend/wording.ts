@@ -44,6 +44,16 @@ export const scoreInWords = (score: number) => praise.find(([from]) => score >= 
 export const numbered = (amount: number, one: string, more = `${one}s`) =>
   `${amount} ${amount === 1 ? one : more}`;
 
+const numbers = ['one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine'];
+
+export const numberInWords = (amount: number) => numbers[amount - 1] ?? String(amount);
+
 /** "2027-06-12" → "12 June 2027" */
 export const dateInWords = (date: string, locale: string) =>
   new Intl.DateTimeFormat(locale, { dateStyle: 'long', timeZone: 'UTC' }).format(Date.parse(date));
+
+/** "2027-06-12" → "12 June" */
+export const dayInWords = (date: string, locale: string) =>
+  new Intl.DateTimeFormat(locale, { day: 'numeric', month: 'long', timeZone: 'UTC' }).format(
+    Date.parse(date),
+  );

@@ -1,11 +1,11 @@
+import { readFile } from 'node:fs/promises';
 import type { ServerResponse } from 'node:http';
+import path from 'node:path';
 import sharp from 'sharp';
 import { cities } from '../data/cities';
-import { partnerById } from '../data/partners';
 import { randomFrom } from '../data/random';
 import { flag } from './flag';
 import * as outdoors from './outdoors';
-import { partnerMark } from './partnerMark';
 import { room } from './room';
 import { HEIGHT, type Scene, WIDTH } from './svg';
 
@@ -14,9 +14,12 @@ const northern = cities.filter(({ countryCode }) => countryCode === 'GB').map(({
 const largest = 2000;
 const kept = 300;
 
+/** Its letters are outlines: the renderer knows no typeface but the machine's own. */
+const logoOf = (partner: string) =>
+  readFile(path.join(__dirname, 'partners', `${partner}.svg`), 'utf8').catch(() => undefined);
+
 const drawingOf = (kind: string, seed: string) => {
-  const mark = kind === 'partner' ? partnerById(seed) : undefined;
-  if (mark) return partnerMark(mark);
+  if (kind === 'partner') return logoOf(seed);
   if (kind === 'flag') return flag(seed);
   const scene = Object.hasOwn(scenes, kind) ? scenes[kind] : undefined;
   if (!scene) return undefined;
@@ -33,15 +36,14 @@ const sizeOf = (text: string) => Math.min(largest, Number(text)) || undefined;
 const render = async (address: string): Promise<Buffer | undefined> => {
   const [, kind = '', seed = '', width = '', height = '', format] =
     address.match(/^\/pictures\/([a-z]+)-(\w+)_(\d+)x(\d+)\.(webp|png)/) ?? [];
-  const drawing = format && drawingOf(kind, seed);
+  const drawing = format && (await drawingOf(kind, seed));
   if (!drawing) return undefined;
-  const size = { width: sizeOf(width), height: sizeOf(height) };
-  const image = sharp(Buffer.from(drawing));
-  // Logos stand flush with the texts around them: no room at their ends.
-  const picture =
-    kind === 'partner'
-      ? image.trim().resize({ ...size, fit: 'inside' })
-      : image.resize({ ...size, fit: 'cover' });
+  const picture = sharp(Buffer.from(drawing)).resize({
+    width: sizeOf(width),
+    height: sizeOf(height),
+    // A logo stays whole.
+    fit: kind === 'partner' ? 'inside' : 'cover',
+  });
   return format === 'png' ? picture.png().toBuffer() : picture.webp({ quality: 82 }).toBuffer();
 };
 

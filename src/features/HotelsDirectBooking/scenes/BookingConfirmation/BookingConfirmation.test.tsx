@@ -111,7 +111,7 @@ test('without an outcome nobody is invited to book again; the summary keeps to t
     expect(screen.getAllByText('£537')).toHaveLength(2);
   }
   await wait(121_000);
-  expect(screen.getByText('NIDO. needs a little longer')).toBeTruthy();
+  expect(screen.getByText('NIDO needs a little longer')).toBeTruthy();
   expect(screen.queryByText('Book another room')).toBeNull();
 
   act(() => void store.dispatch(updateBooking({ status: 'CONFIRMED' })));
