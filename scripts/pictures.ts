@@ -55,40 +55,43 @@ const partnerMarks: Record<string, string[]> = {
   h_hi: ['Hilton'],
 };
 
-const drawPartnerMark = (lines: string[]) => {
+/** Writes a name around a point, in letters as large as fit; two lines of it take smaller ones. */
+const writeName = (lines: string[], [x, y]: [number, number], [inOneLine, inTwo]: [number, number]) => {
   const longest = Math.max(...lines.map(line => line.length));
-  const size = Math.min(lines.length === 1 ? 12 : 9, 76 / longest);
+  const size = Math.min(lines.length === 1 ? inOneLine : inTwo, 76 / longest);
   const text = lines.map((line, index) => {
-    const middle = 9 + (index - (lines.length - 1) / 2) * 8.5;
-    return `<text x="23" y="${middle + size * 0.35}">${line}</text>`;
+    const middle = y + (index - (lines.length - 1) / 2) * (inTwo - 0.5);
+    return `<text x="${x}" y="${middle + size * 0.35}">${line}</text>`;
   });
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="46" height="18" font-family="Figtree" font-size="${size}"
-    font-weight="800" letter-spacing="-0.2" text-anchor="middle" fill="#46595F">${text.join('')}</svg>`;
+  return `<g font-family="Figtree" font-weight="800" font-size="${size}" text-anchor="middle">${text.join('')}</g>`;
 };
+
+const drawPartnerMark = (lines: string[]) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="46" height="18" letter-spacing="-0.2" fill="#46595F">
+    ${writeName(lines, [23, 9], [12, 9])}</svg>`;
 
 /** Payment cards: the brand's name on a white card, with a stripe that tells the cards apart at a glance. */
-const cards: Record<string, [name: string, stripe: string]> = {
-  visa: ['Visa', '#175E90'],
-  'master-card': ['Mastercard', '#CE7832'],
-  amex: ['Amex', '#8EC5EC'],
-  diners: ['Diners Club', '#46595F'],
-  jcb: ['JCB', '#19794D'],
-  'union-pay': ['UnionPay', '#AF283D'],
-  discover: ['Discover', '#C68206'],
-  alipay: ['Alipay', '#175E90'],
-  wechatpay: ['WeChat Pay', '#56A379'],
-  mir: ['Mir', '#19794D'],
-  hipercard: ['Hipercard', '#AF283D'],
-  elo: ['Elo', '#0C2830'],
-  maestro: ['Maestro', '#9584C7'],
+const cards: Record<string, [name: string[], stripe: string]> = {
+  visa: [['Visa'], '#175E90'],
+  'master-card': [['Master', 'card'], '#CE7832'],
+  amex: [['Amex'], '#8EC5EC'],
+  diners: [['Diners', 'Club'], '#46595F'],
+  jcb: [['JCB'], '#19794D'],
+  'union-pay': [['Union', 'Pay'], '#AF283D'],
+  discover: [['Discover'], '#C68206'],
+  alipay: [['Alipay'], '#175E90'],
+  wechatpay: [['WeChat', 'Pay'], '#56A379'],
+  mir: [['Mir'], '#19794D'],
+  hipercard: [['Hiper', 'card'], '#AF283D'],
+  elo: [['Elo'], '#0C2830'],
+  maestro: [['Maestro'], '#9584C7'],
 };
 
-const drawCard = ([name, stripe]: [string, string]) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="50" height="32" font-family="Figtree" font-weight="800"
-    font-size="${Math.min(13, 72 / name.length)}" text-anchor="middle" fill="#0C2830">
+const drawCard = ([name, stripe]: [string[], string]) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="50" height="32" fill="#0C2830">
     <rect x="0.5" y="0.5" width="49" height="31" rx="4.5" fill="#FFFFFF" stroke="#D6D3CD"/>
-    <path d="M7 25h36" stroke="${stripe}" stroke-width="3" stroke-linecap="round"/>
-    <text x="25" y="17">${name}</text></svg>`;
+    <path d="M7 25.5h36" stroke="${stripe}" stroke-width="3" stroke-linecap="round"/>
+    ${writeName(name, [25, 12.5], [13, 10])}</svg>`;
 
 type Place = [icon: string, ground: string, small: string, large: string];
 

@@ -106,6 +106,7 @@ export const Marker = ({ ref, ...props }: MapMarkerProps & { ref?: Ref<MarkerHan
   };
 
   const hasContent = Children.toArray(props.children).length > (callout ? 1 : 0);
+  const answersPress = Boolean(props.onPress || props.onSelect || title || callout);
   const { x, y } = pointOf(map.frame, coordinate as LatLng);
   const anchor = props.anchor ?? { x: 0.5, y: hasContent || image ? 0.5 : 1 };
 
@@ -125,7 +126,9 @@ export const Marker = ({ ref, ...props }: MapMarkerProps & { ref?: Ref<MarkerHan
       {/* biome-ignore lint/a11y/useSemanticElements: a marker's own content may hold buttons */}
       <div
         role="button"
-        tabIndex={0}
+        // The app's own content brings its button. A pin that answers no press is part of the map.
+        tabIndex={answersPress && !hasContent ? 0 : -1}
+        aria-hidden={!answersPress && !hasContent}
         aria-label={title}
         data-testid={props.testID}
         onKeyDown={event => event.key === 'Enter' && event.currentTarget.click()}

@@ -101,5 +101,6 @@ export const ScrollView = ({
     };
   }, [restsSomewhere, latest]);
 
-  return <PlainScrollView {...props} ref={scroll} />;
+  // Browsers stop at what scrolls and holds no other stop: at a hotel's photos, once more after its card.
+  return <PlainScrollView tabIndex={props.horizontal ? -1 : undefined} {...props} ref={scroll} />;
 };

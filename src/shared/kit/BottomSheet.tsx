@@ -203,7 +203,7 @@ export const BottomSheet = ({
             style={StyleSheet.absoluteFill}
             onPress={onBackgroundPress}
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             testID="sheet-background"
           />
         </Animated.View>

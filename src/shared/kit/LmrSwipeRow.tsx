@@ -130,7 +130,7 @@ export const LmrSwipeRow = ({
           // While the row is open, a press on its content closes it and does nothing else.
           <Pressable
             accessible={false}
-            focusable={false}
+            tabIndex={-1}
             onPress={handle.close}
             style={StyleSheet.absoluteFill}
             testID="swiped-content"

@@ -148,7 +148,7 @@ export const ModalWrapper = ({
           style={StyleSheet.absoluteFill}
           onPress={whileOpen(onBackdropPress)}
           accessible={false}
-          focusable={false}
+          tabIndex={-1}
           testID="modal-backdrop"
         />
       </Animated.View>

@@ -54,7 +54,7 @@ export const SpinnerButton = ({
       // Takes presses without a deed: a card that holds the button would answer them.
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={() => undefined}
         style={[styles.pause, style, sizes[spinnerLocation]]}
       >

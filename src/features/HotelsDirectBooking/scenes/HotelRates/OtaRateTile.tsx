@@ -19,7 +19,7 @@ import { RatePriceColumn } from './RatePriceColumn';
 type OtaRateTileProps = { rateItem: RateItem; index: number; onPress: () => void };
 
 /** Accessible itself, a tile would hide its button from screen readers. */
-const aroundButton = { accessible: false, accessibilityRole: undefined, focusable: false };
+const aroundButton = { accessible: false, accessibilityRole: undefined, tabIndex: -1 } as const;
 
 /** One provider's offer. A press on any part of it leads on: to the partner's site, or to the rooms on the details page. */
 export const OtaRateTile = ({ rateItem, index, onPress }: OtaRateTileProps) => {

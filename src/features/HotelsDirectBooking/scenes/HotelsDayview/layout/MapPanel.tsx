@@ -34,7 +34,7 @@ export const MapPanel = ({ state, onPress }: MapPanelProps) => {
       aria-hidden
       accessibilityElementsHidden
       importantForAccessibility="no-hide-descendants"
-      focusable={false}
+      tabIndex={-1}
       onPress={mapTakesPress ? undefined : onPress}
       style={styles.frame}
     >
