@@ -28,3 +28,18 @@ test('the page around the phone keeps its settings and the opened page in the ad
   await page.waitForURL(/os=iOS&appearance=dark&screen=CodeLabScreen/);
   await app.getByRole('region', { name: 'CodeLabScreen' }).waitFor();
 });
+
+test.each([
+  ['HotelsDayView', 'map-window'],
+  ['HDBHotelDetails', 'location-map'],
+])('on %s the keyboard stops only at what has a name', async (screen, map) => {
+  const { page } = await openPreview({ screen, sample: true });
+  const pins = page.getByTestId(map).getByRole('button', { includeHidden: true });
+  await pins.first().waitFor({ state: 'attached' });
+  const names: string[] = [];
+  while (names.length < 60) {
+    await page.keyboard.press('Tab');
+    names.push(await page.evaluate('document.activeElement.ariaLabel || document.activeElement.innerText'));
+  }
+  expect(names).not.toContain('');
+});
