@@ -205,7 +205,7 @@ test('the bank’s check may take ten minutes; only then does the wait for the p
   expect(asked('createBooking')).toMatchObject([{ body: { sc3DS2Result: false } }]);
   expect(screen.getByText('Booking your room')).toBeTruthy();
   await wait(15_000);
-  expect(screen.getByText('NIDO. needs a little longer')).toBeTruthy();
+  expect(screen.getByText('NIDO needs a little longer')).toBeTruthy();
 });
 
 test('every call of a booking tells which search it belongs to, and where the traveller is', async () => {
