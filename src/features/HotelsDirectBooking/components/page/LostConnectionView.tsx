@@ -5,6 +5,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { tokens } from '@/shared/kit/tokens';
+import { useLowWindow } from '@/shared/kit/useLowWindow';
 import { translate } from '@/shared/translations/translate';
 import { lostConnectionPicture } from './lostConnectionPicture';
 
@@ -15,31 +16,30 @@ type LostConnectionViewProps = {
 };
 
 /** Fills a page that couldn't be loaded. */
-export const LostConnectionView = ({ tryAgain, cancel }: LostConnectionViewProps) => (
-  <ScrollView contentContainerStyle={styles.content}>
-    <LmrImage
-      alt=""
-      resizeMode="contain"
-      source={useLmrDynamicValue(lostConnectionPicture)}
-      style={styles.picture}
-    />
-    <LmrText accessibilityRole="header" weight="emphasized" style={styles.title}>
-      {translate('hdb_sorry_lost_you')}
-    </LmrText>
-    <LmrText textStyle="sm" style={styles.advice}>
-      {translate('hdb_internet_connection_not_working')}
-    </LmrText>
-    <LmrButton
-      large
-      title={translate('hdb_try_again')}
-      onPress={tryAgain}
-      testID="RoomsRatesErrorTryAgainButton"
-    />
-    {cancel && (
-      <LmrTextButton title={translate('LABEL_COMMON_Cancel')} onPress={cancel} style={styles.cancel} />
-    )}
-  </ScrollView>
-);
+export const LostConnectionView = ({ tryAgain, cancel }: LostConnectionViewProps) => {
+  const picture = useLmrDynamicValue(lostConnectionPicture);
+  const isLow = useLowWindow();
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {!isLow && <LmrImage alt="" resizeMode="contain" source={picture} style={styles.picture} />}
+      <LmrText accessibilityRole="header" weight="emphasized" style={styles.title}>
+        {translate('hdb_sorry_lost_you')}
+      </LmrText>
+      <LmrText textStyle="sm" style={styles.advice}>
+        {translate('hdb_internet_connection_not_working')}
+      </LmrText>
+      <LmrButton
+        large
+        title={translate('hdb_try_again')}
+        onPress={tryAgain}
+        testID="RoomsRatesErrorTryAgainButton"
+      />
+      {cancel && (
+        <LmrTextButton title={translate('LABEL_COMMON_Cancel')} onPress={cancel} style={styles.cancel} />
+      )}
+    </ScrollView>
+  );
+};
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: tokens.spacingBase },

@@ -272,7 +272,7 @@ test('a booking that was cancelled on its own page isn’t called booked any mor
   await wait(1000);
   fireEvent.press(screen.getByText('Cancel booking'));
   await wait(1000);
-  fireEvent.press(screen.getByRole('button', { name: 'Cancel booking' }));
+  fireEvent.press(screen.getAllByRole('button', { name: 'Cancel booking' }).at(-1)!);
   await wait(3000);
   details.close();
 

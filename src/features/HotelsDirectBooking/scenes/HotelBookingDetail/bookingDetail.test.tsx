@@ -30,10 +30,10 @@ const open = async () => {
   return opened;
 };
 
-/** The dialog’s button, pressed twice, has the name of the row that opens the dialog. */
+/** The dialog’s button, pressed twice, has the name of the row below the dialog that opens it. */
 const cancel = async () => {
   await press('Cancel booking');
-  const yes = button('Cancel booking');
+  const yes = screen.getAllByRole('button', { name: 'Cancel booking' }).at(-1)!;
   fireEvent.press(yes);
   fireEvent.press(yes);
 };

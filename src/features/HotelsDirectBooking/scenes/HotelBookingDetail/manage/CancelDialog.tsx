@@ -4,20 +4,29 @@ import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { SemiModal } from '@/shared/ui/SemiModal';
 import { panelColumn } from '../../../components/page/panelColumn';
 
 type CancelDialogProps = {
+  isVisible: boolean;
   /** What comes back, with its currency; nothing where the whole stay is charged, or nothing was. */
   refund?: string;
+  /** Without an answer, by the phone's back button. */
+  onClose: () => void;
   onKeep: () => void;
   onCancel: () => void;
 };
 
 /** Asks once more before a booking is given up. */
-export const CancelDialog = ({ refund, onKeep, onCancel }: CancelDialogProps) => {
+export const CancelDialog = ({ isVisible, refund, onClose, onKeep, onCancel }: CancelDialogProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <View style={styles.dialog}>
+    <SemiModal
+      visible={isVisible}
+      disableBackdropTap
+      onBackButtonPress={onClose}
+      containerStyle={styles.dialog}
+    >
       <ScrollView style={styles.scroll} contentContainerStyle={styles.texts}>
         <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.title}>
           {translate('hdb_cancellation_Cancel_booking_alert')}
@@ -49,17 +58,17 @@ export const CancelDialog = ({ refund, onKeep, onCancel }: CancelDialogProps) =>
           style={styles.button}
         />
       </View>
-    </View>
+    </SemiModal>
   );
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  dialog: { ...panelColumn, flex: 1, gap: tokens.spacingBase, paddingBottom: tokens.spacingBase },
-  scroll: { flexGrow: 1, flexShrink: 1 },
-  texts: { gap: tokens.spacingMd },
+  dialog: { maxHeight: '100%', gap: tokens.spacingLg, paddingTop: tokens.spacingLg, paddingHorizontal: 0 },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  texts: { ...panelColumn, gap: tokens.spacingMd },
   title: { lineHeight: tokens.lineHeightXl },
   text: { lineHeight: tokens.lineHeightSm },
   cycle: { color: colors.textSecondaryColor },
-  buttons: { flexDirection: 'row', gap: tokens.spacingBase },
+  buttons: { ...panelColumn, flexDirection: 'row', gap: tokens.spacingBase },
   button: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { goToBookingDetailEmail } from '@/app/navigation';
 import type { BookingDetailsRequest } from '@/services/endpoints/bookingManagement';
@@ -31,33 +32,8 @@ export const ManageBookingSection = ({
   openSheet,
   closeSheet,
 }: ManageBookingSectionProps) => {
+  const [isAsking, setIsAsking] = useState(false);
   if (!canBeManaged(booking)) return null;
-
-  const refund = booking.hotelInfo.priceInfo?.amountString;
-  const askToCancel = () =>
-    openSheet({
-      title: '',
-      hasCloseButton: false,
-      // Lower by the two lines that tell of the refund.
-      height: refund ? 250 : 186,
-      content: (
-        <CancelDialog
-          refund={refund}
-          onKeep={() => {
-            closeSheet();
-            bookingDetailEvents.bookingKept(request);
-          }}
-          onCancel={() => {
-            closeSheet();
-            cancellation.cancel({
-              ...request,
-              websiteId: booking.partnerInfo.partnerId ?? '',
-              bookingReference: booking.bookingInfo.reference ?? '',
-            });
-          }}
-        />
-      ),
-    });
 
   const openEmailPage = (emailType: EmailType) => {
     closeSheet();
@@ -94,7 +70,7 @@ export const ManageBookingSection = ({
           icon="close-circle"
           text={translate('hdb_cancellation_Cancel_booking')}
           isShowBottomLine
-          onPress={askToCancel}
+          onPress={() => setIsAsking(true)}
         />
         {canSendDetails(booking) && (
           <ActionRow
@@ -110,6 +86,23 @@ export const ManageBookingSection = ({
           onPress={() => openEmailPage('Email_Hotel_ElectronReceipt')}
         />
       </View>
+      <CancelDialog
+        isVisible={isAsking}
+        refund={booking.hotelInfo.priceInfo?.amountString}
+        onClose={() => setIsAsking(false)}
+        onKeep={() => {
+          setIsAsking(false);
+          bookingDetailEvents.bookingKept(request);
+        }}
+        onCancel={() => {
+          setIsAsking(false);
+          cancellation.cancel({
+            ...request,
+            websiteId: booking.partnerInfo.partnerId ?? '',
+            bookingReference: booking.bookingInfo.reference ?? '',
+          });
+        }}
+      />
       <PartnerSupportModal
         isVisible={cancellation.stage === 'refused'}
         supportWebAddress={cancellation.supportWebAddress}

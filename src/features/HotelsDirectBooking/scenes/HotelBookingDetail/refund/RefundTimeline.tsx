@@ -80,11 +80,13 @@ const TimelineStep = ({ step, next }: TimelineStepProps) => {
 const sheet = LmrDynamicStyleSheet.create({
   content: { ...readingColumn, paddingTop: tokens.spacingLg, paddingBottom: tokens.spacingXxl },
   title: { marginBottom: tokens.spacingXl, lineHeight: tokens.lineHeightXl },
+  /** Beside a long name, the amount gets a line of its own. */
   summary: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: tokens.spacingBase,
+    columnGap: tokens.spacingBase,
     marginBottom: tokens.spacingXl,
     padding: tokens.spacingBase,
     borderRadius: tokens.borderRadiusSm,
