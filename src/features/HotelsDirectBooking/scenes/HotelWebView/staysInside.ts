@@ -20,9 +20,11 @@ const unescaped = (address: string) => {
   }
 };
 
-/** iPhones write "https://site.example" as "https://site.example/", and escape what they were given plain, such as "é". */
-const isSame = (one: string, other: string) =>
-  [other, `${other}/`].some(address => unescaped(address) === unescaped(one));
+/** iPhones write "https://Site.example?place=Évora" as "https://site.example/?place=%C3%89vora". */
+const plain = (address: string) =>
+  unescaped(address)
+    .replace(/^https?:\/\/[^/?#]+/i, site => site.toLowerCase())
+    .replace(/\/(?=[?#]|$)/, '');
 
 /** Whether an address opens in the web view. The phone's browser gets all others. */
 export const staysInside = (
@@ -31,7 +33,7 @@ export const staysInside = (
 ): boolean => {
   const isSecure = url.startsWith('https://');
   // iPhones also ask about these two, which Android loads without a question.
-  if (isSame(url, opened.url)) return true;
+  if (plain(url) === plain(opened.url)) return true;
   if (!isTopFrame && (isSecure || url.startsWith('about:'))) return true;
 
   if (quorvelRegex.test(url)) return true;

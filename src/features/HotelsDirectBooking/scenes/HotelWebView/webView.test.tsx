@@ -5,7 +5,7 @@ import HotelWebViewScreen from './HotelWebViewScreen';
 import { prefillScript } from './prefillScript';
 import { staysInside, type WebRequest } from './staysInside';
 
-const url = 'https://partner.example/café|2';
+const url = 'https://Partner.example?place=café|2';
 const onBooking = { mainDocumentURL: 'https://secure.booking.com/book' };
 
 test.each<[string, WebRequest, string | undefined, boolean]>([
@@ -19,7 +19,12 @@ test.each<[string, WebRequest, string | undefined, boolean]>([
   ['the same without https', { url: 'tel:112', ...onBooking }, 'h_bc', false],
   ['a link on an unknown page', { url: 'https://www.booking.com/' }, 'h_bc', false],
   ['the opened page', { url }, undefined, true],
-  ['the opened page as iPhones write it', { url: `${encodeURI(url)}/` }, undefined, true],
+  [
+    'the opened page as iPhones write it',
+    { url: 'https://partner.example/?place=caf%C3%A9%7C2' },
+    undefined,
+    true,
+  ],
   ['an address with a wrong escape', { url: 'https://evil.example/100%' }, undefined, false],
   ['a frame in a page', { url: 'https://ads.example/', isTopFrame: false }, undefined, true],
   ['an empty frame', { url: 'about:srcdoc', isTopFrame: false }, undefined, true],
