@@ -101,14 +101,23 @@ test('the header is reached first, then a single photo, which leads to all of th
   ]);
 });
 
-test('what is chosen among the rooms lasts through newer prices, until the stay changes', async () => {
+test('bed types count once they are confirmed, last through newer prices, and end with the stay', async () => {
   await open();
   const kingBedRooms = () => screen.queryAllByText('Classic double');
-  fireEvent.press(screen.getByRole('button', { name: 'Beds' }));
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+  press('Beds');
   fireEvent.press(screen.getByRole('checkbox', { name: '2 single beds' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Done' }));
+  press('Done');
   await wait(500);
   expect(kingBedRooms()).toEqual([]);
+  expect(screen.getByRole('button', { name: 'Twin room' })).toBeExpanded();
+
+  press('2 single beds');
+  press('Clear');
+  act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  await wait(500);
+  press('Breakfast');
+  expect(screen.getByRole('button', { name: 'Twin room' })).toBeVisible();
 
   changeReplies('prices', body => ({ ...(body as Prices), requestId: 'newer' }));
   act(() => DeviceEventEmitter.emit('onPriceChanged'));

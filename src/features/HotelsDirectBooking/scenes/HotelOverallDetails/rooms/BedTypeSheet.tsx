@@ -9,15 +9,20 @@ export interface BedTypeSheetHandle {
   open(height: number): void;
 }
 
-/** Where bed types are chosen. A press beside it does nothing: the choice is to be confirmed or cleared. */
+/**
+ * Where bed types are chosen. They count only once they are confirmed: otherwise their chip would name beds that the
+ * rooms below it lack. A press beside the sheet does nothing, or the choice would be lost.
+ */
 export const BedTypeSheet = ({ ref, choice }: { ref: Ref<BedTypeSheetHandle>; choice: RoomChoice }) => {
   const sheet = useRef<BottomSheetHandle>(null);
   const [height, setHeight] = useState(0);
+  const [bedTypes, chooseBedTypes] = useState(choice.bedTypeSelected);
   const close = () => sheet.current?.snapTo(1);
 
   useImperativeHandle(ref, () => ({
     open: height => {
       setHeight(height);
+      chooseBedTypes(choice.bedTypeSelected);
       sheet.current?.snapTo(0);
     },
   }));
@@ -26,8 +31,14 @@ export const BedTypeSheet = ({ ref, choice }: { ref: Ref<BedTypeSheetHandle>; ch
     <BottomSheet ref={sheet} snapPoints={[height, 0]} dimsBackground>
       <BottomSheetFrame showCloseBtn={false}>
         <BedTypeFilterSheet
-          {...choice}
           bedTypes={offeredBedTypes(choice.roomFilters)}
+          bedTypeSelected={bedTypes}
+          getBedTypesSelected={chooseBedTypes}
+          roomFilters={choice.roomFilters}
+          sortFilter={place => {
+            choice.getBedTypesSelected(bedTypes);
+            choice.sortFilter(place);
+          }}
           closeRoomTypeBottomSheet={close}
         />
       </BottomSheetFrame>

@@ -8,20 +8,18 @@ import { bedTypesText, keepChosen, narrowRooms, sortFilters } from './roomFilter
 interface Choice {
   /** In the order of their chips, which set `selected` on these very records. */
   filters: RoomFilter[];
-  /** As chosen in their sheet. They narrow the rooms only once they are confirmed. */
   bedTypes: BedType[];
-  confirmedBedTypes: BedType[];
   /** Ids of the room types whose cards are open; missing until the traveller opens or closes one. */
   expanded?: string[];
 }
 
-const nothingChosen: Choice = { filters: [], bedTypes: [], confirmedBedTypes: [] };
+const nothingChosen: Choice = { filters: [], bedTypes: [] };
 
 /** The choice among newer prices. A new stay begins without any: there, nothing is chosen. */
 const choiceAmong = ({ roomTypes = [], roomFilters = [] }: Prices, last: Choice): Choice =>
   roomTypes.length === 0 ? nothingChosen : { ...last, filters: keepChosen(roomFilters, last.filters) };
 
-/** The rooms on show, and what is chosen among them. Until a card is opened or closed, that of the first room is open. */
+/** The rooms on show, and what is chosen among them. Until a card is opened or closed, the first one stands open. */
 export const useRoomChoice = () => {
   const prices = useAppSelector(state => state.hotelPrices.prices);
   const roomTypes = useAppSelector(selectRoomTypes);
@@ -33,12 +31,9 @@ export const useRoomChoice = () => {
     setChoice(choiceAmong(prices, choice));
   }
 
-  const { filters, bedTypes, confirmedBedTypes } = choice;
-  const shownRooms = useMemo(
-    () => narrowRooms(roomTypes, filters, confirmedBedTypes),
-    [roomTypes, filters, confirmedBedTypes],
-  );
-  const firstId = roomTypes[0]?.id;
+  const { filters, bedTypes } = choice;
+  const shownRooms = useMemo(() => narrowRooms(roomTypes, filters, bedTypes), [roomTypes, filters, bedTypes]);
+  const firstId = shownRooms[0]?.id;
   const expanded = useMemo(
     () => choice.expanded ?? (firstId === undefined ? [] : [firstId]),
     [choice.expanded, firstId],
@@ -46,11 +41,7 @@ export const useRoomChoice = () => {
 
   const [operations] = useState(() => ({
     sortFilter: (index: number) =>
-      setChoice(choice => ({
-        ...choice,
-        filters: sortFilters(choice.filters, index),
-        confirmedBedTypes: choice.bedTypes,
-      })),
+      setChoice(choice => ({ ...choice, filters: sortFilters(choice.filters, index) })),
     getBedTypesSelected: (bedTypes: BedType[]) => setChoice(choice => ({ ...choice, bedTypes })),
     updateExpandedAvailableDeals: (expanded: string[]) => setChoice(choice => ({ ...choice, expanded })),
   }));
