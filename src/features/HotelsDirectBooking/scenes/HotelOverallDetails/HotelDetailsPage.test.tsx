@@ -101,6 +101,20 @@ test('the header is reached first, then a single photo, which leads to all of th
   ]);
 });
 
+test('newer prices that put another room first don’t close the open one', async () => {
+  await open();
+  const rooms = () => screen.getAllByRole('button', { name: /^(Classic double|Twin room|Family studio)/ });
+  const isOpen = () => rooms().map(({ props }) => props.accessibilityState.expanded);
+  expect(isOpen()).toEqual([true, false, false]);
+  changeReplies('prices', body => {
+    const { roomTypes = [], ...prices } = body as Prices;
+    return { ...prices, roomTypes: roomTypes.toReversed() };
+  });
+  act(() => DeviceEventEmitter.emit('onPriceChanged'));
+  await wait(1000);
+  expect(isOpen()).toEqual([false, false, true]);
+});
+
 test('bed types count once they are confirmed, last through newer prices, and end with the stay', async () => {
   await open();
   const kingBedRooms = () => screen.queryAllByText('Classic double');

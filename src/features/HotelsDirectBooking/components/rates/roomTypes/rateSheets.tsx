@@ -31,7 +31,8 @@ const NewestRate = ({ rate, children }: NewestRateProps) =>
 
 export const priceBreakdownSheet = (rate: Rate, onSelect: () => void): SheetContent => ({
   title: translate('hdb_bottom_sheet_price_breakdown'),
-  height: '50%',
+  // Three nights, a city tax and what is paid when.
+  height: '60%',
   content: (
     <>
       <SheetScrollView>

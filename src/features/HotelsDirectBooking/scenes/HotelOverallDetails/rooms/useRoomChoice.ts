@@ -19,7 +19,7 @@ const nothingChosen: Choice = { filters: [], bedTypes: [] };
 const choiceAmong = ({ roomTypes = [], roomFilters = [] }: Prices, last: Choice): Choice =>
   roomTypes.length === 0 ? nothingChosen : { ...last, filters: keepChosen(roomFilters, last.filters) };
 
-/** The rooms on show, and what is chosen among them. Until a card is opened or closed, the first one stands open. */
+/** The rooms on show, and what is chosen among them. */
 export const useRoomChoice = () => {
   const prices = useAppSelector(state => state.hotelPrices.prices);
   const roomTypes = useAppSelector(selectRoomTypes);
@@ -33,10 +33,15 @@ export const useRoomChoice = () => {
 
   const { filters, bedTypes } = choice;
   const shownRooms = useMemo(() => narrowRooms(roomTypes, filters, bedTypes), [roomTypes, filters, bedTypes]);
-  const firstId = shownRooms[0]?.id;
+
+  // Until a card is opened or closed, that of the first room is open, and stays so as long as that room is on show:
+  // another order must not close what somebody is looking at.
+  const [lastOpenId, setOpenId] = useState<string>();
+  const openId = (shownRooms.find(({ id }) => id === lastOpenId) ?? shownRooms[0])?.id;
+  if (openId !== lastOpenId) setOpenId(openId);
   const expanded = useMemo(
-    () => choice.expanded ?? (firstId === undefined ? [] : [firstId]),
-    [choice.expanded, firstId],
+    () => choice.expanded ?? (openId === undefined ? [] : [openId]),
+    [choice.expanded, openId],
   );
 
   const [operations] = useState(() => ({
