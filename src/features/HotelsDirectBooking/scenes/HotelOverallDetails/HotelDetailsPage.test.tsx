@@ -11,6 +11,8 @@ import type { HotelContent } from '@/store/model/hotel';
 import type { Prices } from '@/store/model/prices';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
+import { loadDetails } from './visit/loadDetails';
+import { pageQuery } from './visit/pageQuery';
 
 const hotelid = '27544008001';
 const link = { hotelid, checkindate: '2030-06-12', checkoutdate: '2030-06-14', entityId: '27544008' };
@@ -157,6 +159,16 @@ test('prices of the old stay, also of other hotels, don’t stand in for those t
   await wait(1000);
   expect(queries('prices').at(-1)).toMatchObject({ adults: '3', ignoreCache: 'true' });
   expect(store.getState().hotelPrices.prices.cheapestPrice).toBeDefined();
+});
+
+test('prices of a stay that has passed don’t stand in for tonight’s when the page is loaded anew', async () => {
+  const { store } = await open();
+  jest.setSystemTime(new Date(2030, 5, 13, 9));
+  changeReplies('prices', lost);
+  act(() => void store.dispatch(loadDetails(pageQuery(store.getState()))));
+  await wait(1000);
+  expect(queries('prices').at(-1)).toMatchObject({ checkin: '2030-06-13', checkout: '2030-06-14' });
+  expect(store.getState().hotelPrices.prices).toEqual({});
 });
 
 test('the surroundings of a hotel aren’t asked for when its city is unknown', async () => {

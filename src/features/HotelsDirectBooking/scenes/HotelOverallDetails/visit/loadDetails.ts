@@ -44,7 +44,10 @@ export const openDetails = (): AppThunk => (dispatch, getState) => {
 export const loadDetails =
   (query: PageQuery): AppThunk =>
   dispatch => {
+    const { checkinDate } = query;
     dispatch(setQueryParameters(query));
+    // The stay was moved: what the past one cost must not stand in for tonight's prices.
+    if (query.checkinDate !== checkinDate) dispatch(setPrices({}));
     dispatch(getHotel(query));
     dispatch(getPrices(query, false, createUuid()));
     dispatch(getReviews(query));
