@@ -6,7 +6,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { hotelsPicture } from '../page/hotelsPicture';
 
-/** Nobody has a room for this stay. */
+/** Nobody has a room for this stay, or none that the room filters ask for. */
 export const RatesUnavailable = () => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
