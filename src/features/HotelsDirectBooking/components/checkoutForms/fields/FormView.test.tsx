@@ -8,6 +8,11 @@ import { leave, openForm, text, type } from '../testing';
 import type { FieldProperties, ListProperties } from './fieldProperties';
 
 const wrong = 'Please check this field';
+const exactly = (expected: string) => ({
+  rule: 'pattern',
+  data: { pattern: `^${expected}$` },
+  message: wrong,
+});
 
 test.each<[string, FieldSchema, unknown, string | undefined]>([
   ['an optional e-mail may stay empty', text('', { format: 'email' }), '', undefined],
@@ -18,7 +23,6 @@ test.each<[string, FieldSchema, unknown, string | undefined]>([
   ['a number may be missing', { type: ['integer', 'null'] }, '2', undefined],
   ['letters are no number', { type: 'integer' }, 'x', wrong],
   ['a pattern with flags holds at every check', text('', { pattern: '/^a$/gi' }), 'A', undefined],
-  ['a choice is one of several', text('', { enum: ['a'] }), 'b', wrong],
   [
     'a rule without a text has the field’s own',
     {
@@ -46,10 +50,22 @@ test.each([
   [text('Field', { format: 'date' }), new Date(2030, 5, 1)],
   [text('Field', { format: 'dateOfBirth' }), 'in spring'],
   [text('Field', { format: 'datetime' }), '1 June'],
+  [text('Field', { format: 'nationality' }), 'French'],
+  [text('Field', { enum: ['a'] }), 'b'],
 ])('%o takes what another partner’s field of its name was filled with as empty', (schema, value) => {
   const { check } = openForm({ field: schema }, { value: { field: value }, required: ['field'] });
   expect(screen.queryByText(wrong)).toBeNull();
   expect(check()).toEqual([`field: ${wrong}`]);
+});
+
+test.each([
+  ['typed without blanks', { ui_mask: '999 999' }, '123456', '123 456'],
+  ['still to be typed once more', {}, `123456${UnconfirmedValue}`, '123456'],
+])('a text that another partner’s form left %s fits this one', (_, display, value, expected) => {
+  const field = text('Field', { 'x-display-options': { ...display, validation: [exactly(expected)] } });
+  const form = openForm({ field }, { value: { field: value } });
+  expect(form.check()).toEqual([]);
+  expect(form.value).toEqual({ field: expected });
 });
 
 test('a required field isn’t red before its time, and then says what is missing', () => {

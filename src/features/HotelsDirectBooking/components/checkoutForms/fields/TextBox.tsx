@@ -1,4 +1,4 @@
-import { type ReactNode, useMemo, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { LmrTextInput, type LmrTextInputProps } from '@/shared/kit/LmrTextInput';
 import { maskWhileTyping } from '@/shared/kit/PatternMask';
@@ -109,14 +109,23 @@ export const TextBox = ({
     // Filled in by somebody else: a saved form, a name taken over from the guests.
     if (value !== reported.current) setEntries(read(value));
   }
+  const formValueOf = ({ primary, secondary }: Entries) => {
+    const text = masked(primary);
+    return config.confirm && text !== masked(secondary) ? text + UnconfirmedValue : text;
+  };
   const report = (changed: Partial<Entries>) => {
     const next = { ...entries, ...changed };
     setEntries(next);
-    const text = masked(next.primary);
-    const isUnconfirmed = config.confirm && text !== masked(next.secondary);
-    reported.current = isUnconfirmed ? text + UnconfirmedValue : text;
+    reported.current = formValueOf(next);
     onChange(reported.current);
   };
+
+  // Another partner's form may have laid it out in another way, or still waits for it to be typed twice.
+  const adopt = useEffectEvent(() => report({}));
+  const isForeign = String(value ?? '') !== formValueOf(entries);
+  useEffect(() => {
+    if (isForeign) adopt();
+  }, [isForeign]);
 
   const { primary, secondary } = entries;
   const [wasLeft, setWasLeft] = useState({ primary: false, secondary: false });

@@ -37,8 +37,9 @@ const templateOf = (type: FieldType, templates: FieldTemplates) => {
 const canHold = (type: FieldType, value: unknown): boolean => {
   const plain = plainType(type);
   switch (plain.is) {
-    case 'text':
     case 'choice':
+      return Object.hasOwn(plain.captions, String(value));
+    case 'text':
     case 'number':
       return typeof value === 'string' || typeof value === 'number';
     case 'date':
@@ -55,10 +56,13 @@ const canHold = (type: FieldType, value: unknown): boolean => {
 };
 
 /** Another partner's field of the same name may have been filled in with something else: that counts as nothing here. */
-const plainTransformer = (type: FieldType): FieldTransformer<unknown> => ({
-  format: value => (canHold(type, value) ? value : emptyValue(type)),
-  parse: value => value,
-});
+const plainTransformer = (type: FieldType, { options }: FieldOptions): FieldTransformer<unknown> => {
+  const isOffered = (value: unknown) => !options || options.some(choice => choice.value === value);
+  return {
+    format: value => (canHold(type, value) && isOffered(value) ? value : emptyValue(type)),
+    parse: value => value,
+  };
+};
 
 /** What draws a field, and how its value is read. */
 export const adapterOf = (
@@ -68,7 +72,7 @@ export const adapterOf = (
 ): Required<FieldAdapter> => {
   const {
     template,
-    transformer = plainTransformer(type),
+    transformer = plainTransformer(type, options),
     defaultConfig,
   } = ownField(type, templates.kinds) ?? ComponentAdapter(templateOf(type, templates));
   return { template: options.template ?? template, transformer, defaultConfig };

@@ -29,6 +29,12 @@ const dayTransformer: FieldTransformer<string> = {
   parse: value => value,
 };
 
+/** A country by its ISO code. Other partners let people write what they call theirs. */
+const countryTransformer: FieldTransformer<unknown> = {
+  format: value => (getNationalities().some(({ isoCode }) => isoCode === value) ? value : ''),
+  parse: value => value,
+};
+
 /** How any form is drawn. */
 export const plainFormTemplates: FieldTemplates = {
   struct: PlainStruct,
@@ -43,6 +49,7 @@ export const plainFormTemplates: FieldTemplates = {
     Email: ComponentAdapter(EmailField),
     DateOfBirth: ComponentAdapter(DateOfBirthField, { transformer: dayTransformer }),
     Nationality: ComponentAdapter(NationalityField, {
+      transformer: countryTransformer,
       defaultConfig: () => ({ nationalities: getNationalities() }),
     }),
     Telephone: ComponentAdapter(TelephoneField, {

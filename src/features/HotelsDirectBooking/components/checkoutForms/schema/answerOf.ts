@@ -1,12 +1,16 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { pickBy } from 'es-toolkit/object/pickBy';
 import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
+import { readUtcDay, toDayText } from '@/platform/dates';
 import { type AdapterOf, itemType, toNumber } from './checkForm';
+import type { FieldOptions } from './fieldOptions';
 import { type FieldType, plainType } from './fieldTypes';
 
+/** Not where a text would do as well: it may begin with a 0. */
 const takesNumbers = (type: FieldType): boolean => {
   const plain = plainType(type);
-  return plain.is === 'number' || (plain.is === 'union' && plain.members.some(takesNumbers));
+  if (plain.is === 'union') return plain.members.every(one => one.is === 'nothing' || takesNumbers(one));
+  return plain.is === 'number';
 };
 
 /** Numbers are typed as texts. An empty one is none. */
@@ -16,23 +20,47 @@ const readNumber = (text: string) => {
   return Number.isNaN(number) ? text : number;
 };
 
+type Values = Record<string, unknown>;
+const valuesOf = (value: unknown) => (isPlainObject(value) ? value : {}) as Values;
+
 /**
  * What a partner gets of a form's value: the fields that it asks for, each as its own kind. There may be more in it, as it
- * was filled in for other partners, too.
+ * was filled in for other partners, too. Where nobody can see or type anything, only the form's own `standard` counts.
  */
-export const answerOf = (adapterOf: AdapterOf, type: FieldType, value: unknown): unknown => {
+export const answerOf = (
+  adapterOf: AdapterOf,
+  type: FieldType,
+  options: FieldOptions,
+  standard: unknown,
+  value: unknown,
+): unknown => {
+  if (options.hidden) return standard;
   if (value === undefined) return undefined;
   const plain = plainType(type);
   if (plain.is === 'record' && plain.fields) {
-    const values = isPlainObject(value) ? value : {};
-    const answers = mapValues(plain.fields, (field, name) => answerOf(adapterOf, field, values[name]));
+    const answers = mapValues(plain.fields, (field, name) =>
+      answerOf(
+        adapterOf,
+        field,
+        options.fields?.[name] ?? {},
+        valuesOf(standard)[name],
+        valuesOf(value)[name],
+      ),
+    );
     return pickBy(answers, answer => answer !== undefined);
   }
-  if (plain.is === 'list' && Array.isArray(value))
-    return value.map((item, index) => answerOf(adapterOf, itemType(plain.items, index), item));
+  if (plain.is === 'list' && Array.isArray(value)) {
+    const [item] = Array.isArray(standard) ? standard : [];
+    return value.map((one, index) =>
+      answerOf(adapterOf, itemType(plain.items, index), options.item ?? {}, item, one),
+    );
+  }
 
-  const shown = adapterOf(type, {}).transformer.format(value);
-  // A phone number that nobody has touched stays the text that the form began with.
-  const answer = typeof value === 'string' && typeof shown === 'object' ? value : shown;
+  const { format, parse } = adapterOf(type, options).transformer;
+  const shown = format(value);
+  // Sent as it is, midnight would still be the day before in UTC, east of Greenwich.
+  if (shown instanceof Date) return readUtcDay(toDayText(shown));
+  // A phone number that nobody has touched stays a text, as the form brought it along.
+  const answer = typeof value === 'string' && typeof shown === 'object' ? parse(shown) : shown;
   return typeof answer === 'string' && takesNumbers(type) ? readNumber(answer) : answer;
 };

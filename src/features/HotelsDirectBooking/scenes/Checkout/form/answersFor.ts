@@ -1,30 +1,41 @@
-import type { StepSchema } from '@/store/model/checkout';
+import { mapValues } from 'es-toolkit/object/mapValues';
 import type { RootState } from '@/store/rootReducer';
 import type { FormValues } from '@/store/slices/form';
 import { adapterOf } from '../../../components/checkoutForms/fields/adapterOf';
 import { checkoutFormTemplates } from '../../../components/checkoutForms/fields/templates';
 import { answerOf } from '../../../components/checkoutForms/schema/answerOf';
-import { resolveConditions } from '../../../components/checkoutForms/schema/resolveConditions';
-import { recordType } from '../../../components/checkoutForms/schema/typeOfSchema';
+import {
+  type BuiltForm,
+  buildFormFromSpec,
+} from '../../../components/checkoutForms/schema/buildFormFromSpec';
 import { getForm } from '../../../payment/paymentSelectors';
 import type { SavedForm } from '../../../payment/savedForm';
 import { conditionValuesOf } from './conditionValues';
 
-const answersIn = (spec: StepSchema, value: FormValues = {}) =>
+const answersIn = ({ type, options, defaultValues }: BuiltForm, saved: FormValues) =>
   answerOf(
-    (type, options) => adapterOf(type, options, checkoutFormTemplates),
-    recordType(resolveConditions(spec, conditionValuesOf(spec, value))),
-    value,
+    (field, settings) => adapterOf(field, settings, checkoutFormTemplates),
+    type,
+    options,
+    defaultValues,
+    saved,
   ) as FormValues;
+
+/** Hidden fields that the partner leaves empty may have been filled in by the app. */
+const withConstants = ({ options, defaultValues }: BuiltForm, saved: FormValues): FormValues =>
+  mapValues(saved, (value, name) => (options.fields?.[name]?.hidden && defaultValues[name]) || value);
 
 /**
  * The form as the chosen partner gets it. What was typed about the guests stays for the next partner's form, and isn't
- * for everybody. The payment goes as it is: the app adds fields of its own to it.
+ * for everybody. The payment goes as it is, but for the partner's own constants: the app adds fields of its own to it.
  */
 export const answersFor = (state: RootState): SavedForm => {
-  const { payment, ...form } = getForm(state);
-  const guests = state.checkoutData.data.steps
-    .filter(({ spec }) => spec.id !== 'payment')
-    .map(({ spec }) => [spec.id, answersIn(spec, form[spec.id ?? ''])]);
-  return { ...Object.fromEntries(guests), payment };
+  const form = getForm(state);
+  const answers = state.checkoutData.data.steps.map(({ spec }) => {
+    const { id = '' } = spec;
+    const saved = form[id] ?? {};
+    const built = buildFormFromSpec(spec, undefined, {}, conditionValuesOf(spec, saved));
+    return [id, id === 'payment' ? withConstants(built, saved) : answersIn(built, saved)];
+  });
+  return Object.fromEntries(answers);
 };

@@ -4,6 +4,7 @@ import { rateOf } from '@/testing/samples';
 import '../../../components/checkoutForms/schema/registerFormFormatsAtStartup';
 import { createFocusService } from '../../../components/checkoutForms/fields/focusService';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
+import { answersFor } from './answersFor';
 import { buildStepForm, maxGuestsOf } from './buildStepForm';
 import { paymentLabels } from './canadianLabels';
 import { changeForm } from './changeForm';
@@ -94,6 +95,43 @@ test('fields decide about others only while they can be seen', () => {
   const condition = { if: { properties: { a: { enum: [1] }, b: { enum: [1] } } } };
   const spec = { properties: { a: visible, b: hidden, ...condition } } as unknown as StepSchema;
   expect(conditionValuesOf(spec, { a: 1, b: 1 })).toEqual({ a: 1 });
+});
+
+const constant: FieldSchema = { ...hidden, default: 'ours' };
+const of = (items: Record<string, FieldSchema>): FieldSchema => ({
+  type: 'array',
+  items: { type: 'object', properties: items as never },
+});
+
+test.each<[string, string, FieldSchema, unknown, unknown]>([
+  ['a constant is the partner’s own', 'guests', constant, 'theirs', 'ours'],
+  [
+    'for each guest, too',
+    'guests',
+    of({ a: constant }),
+    [{ a: 'theirs' }, {}],
+    [{ a: 'ours' }, { a: 'ours' }],
+  ],
+  ['what isn’t asked for isn’t told', 'guests', hidden, '1990-12-31', ''],
+  ['the payment has its constants', 'payment', constant, 'theirs', 'ours'],
+  ['and what the app has put there', 'payment', hidden, 'visa', 'visa'],
+  [
+    'a day stays that day in UTC',
+    'guests',
+    { type: 'string', format: 'datetime' },
+    new Date(2030, 5, 1),
+    new Date('2030-06-01T00:00:00Z'),
+  ],
+  ['a number is one', 'guests', { type: ['integer', 'null'] }, '07', 7],
+  ['unless it may be a text', 'guests', { type: ['integer', 'string'] }, '07', '07'],
+  ['a dialling code alone is no phone number', 'guests', { type: 'string', format: 'telephone' }, '+44', ''],
+])('what a partner gets: %s', (_, id, field, saved, expected) => {
+  const steps = [{ spec: { id, properties: { field } } as StepSchema }];
+  const { getState } = createTestStore({
+    checkoutData: { data: { steps } },
+    form: { [id]: { field: saved } },
+  });
+  expect(answersFor(getState())).toEqual({ [id]: { field: expected } });
 });
 
 test('the booking learns which fields are hidden, and forgets those of the partner before', () => {
