@@ -4,12 +4,12 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
-import { getForm } from '../../../payment/paymentSelectors';
+import { getForm, getFormOptions } from '../../../payment/paymentSelectors';
 import { guestContact } from './guestContact';
 import { SummaryPanel } from './SummaryPanel';
 
 export const YourContactCard = () => {
-  const { names, email, phone } = guestContact(useAppSelector(getForm));
+  const { names, email, phone } = guestContact(useAppSelector(getForm), useAppSelector(getFormOptions));
   if (names.length === 0 && !email && !phone) return null;
 
   const guest = translate('hdb_cancellation_Guest');

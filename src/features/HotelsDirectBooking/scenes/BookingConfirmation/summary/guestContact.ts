@@ -1,3 +1,5 @@
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
+import type { getFormOptions } from '../../../payment/paymentSelectors';
 import { readPhone } from '../../../payment/phone/readPhone';
 import type { SavedForm } from '../../../payment/savedForm';
 
@@ -7,8 +9,19 @@ interface GuestContact {
   phone?: string;
 }
 
+type FormOptions = ReturnType<typeof getFormOptions>;
+
+/** Where the partner's form doesn't, the number was typed for another one. */
+const asksForPhone = (options: FormOptions) => {
+  const field = options['your_details.contact.phone.phoneNumber'];
+  return isEmptyObject(options) || (field !== undefined && !field.hidden);
+};
+
 /** How the traveller filled in the first step. */
-export const guestContact = ({ your_details: details = {} }: SavedForm): GuestContact => {
+export const guestContact = (
+  { your_details: details = {} }: SavedForm,
+  options: FormOptions = {},
+): GuestContact => {
   const { email, phone } = details.contact ?? {};
   const { dialCode, phoneNumber } = readPhone(phone);
   return {
@@ -16,6 +29,6 @@ export const guestContact = ({ your_details: details = {} }: SavedForm): GuestCo
       [firstName, lastName].filter(Boolean).join(' '),
     ),
     email,
-    phone: dialCode && phoneNumber ? `${dialCode}-${phoneNumber}` : undefined,
+    phone: dialCode && phoneNumber && asksForPhone(options) ? `${dialCode}-${phoneNumber}` : undefined,
   };
 };
