@@ -67,15 +67,20 @@ describe('a rate that has gone', () => {
   const otaRates = ['x', 'a', 'a'].map(rateRef => ({ ...offer('p', 1), href: { partnerRef: 'p', rateRef } }));
 
   test('takes its empty group and room along, and leaves its partner’s offer to the next one', () => {
-    const prices = hotel([[[rate('a', 100)]], [[rate('b', 110)]]], { otaRates });
+    const rateFeatures = ['mealPlan', 'cancellationPolicy'].map(key => ({ key, title: `Plain ${key}` }));
+    const prices = hotel([[[rate('a', 100)]], [[rate('b', 110, { rateFeatures })]]], { otaRates });
     const left = removeRateFromHotelPrices(prices, rate('a', 100), perNight);
-    const offers = left.otaRates?.map(({ href, rawPrice }) => [href?.rateRef, rawPrice]);
+    const offers = left.otaRates?.map(({ href, rawPrice, roomPolicies }) => [
+      href?.rateRef,
+      rawPrice,
+      roomPolicies,
+    ]);
     expect([refsOf(left), offers]).toEqual([
       [[['b']]],
       [
-        ['x', 1],
-        ['a', 1],
-        ['b', 55],
+        ['x', 1, undefined],
+        ['a', 1, undefined],
+        ['b', 55, 'Plain cancellationPolicy'],
       ],
     ]);
     expect(removeRateFromHotelPrices(prices, gone, perNight)).toBe(prices);

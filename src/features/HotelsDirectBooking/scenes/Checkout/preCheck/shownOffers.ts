@@ -23,6 +23,13 @@ const highlightsOf = (rate: Rate): RateAttribute[] =>
     .filter(({ baselineDelta }) => baselineDelta === 'positive')
     .map(({ key, title, value = title }) => ({ key, value, title, baselineDelta: 'positive' }));
 
+/** Beside offers that say whether they can be cancelled, one that doesn't would pass for free. */
+const policiesOf = (rate: Rate) =>
+  pickFeatures(rate, 'groupHeading')
+    .filter(({ key, baselineDelta }) => key === 'cancellationPolicy' || baselineDelta === 'positive')
+    .map(({ title }) => title)
+    .join(' · ');
+
 type Offer = Omit<RateItem, 'partnerName'>;
 
 /** A rate as lists of offers show it, at the price of its own card. */
@@ -33,9 +40,7 @@ const offerOf = (rate: Rate, { nightType, nights }: StayLength): Offer => ({
   rawPrice: shouldPernightWithNightType(nightType)
     ? (rate.price?.rawPerNight ?? Math.ceil(totalOf(rate) / nights))
     : totalOf(rate),
-  roomPolicies: highlightsOf(rate)
-    .map(({ title }) => title)
-    .join(' · '),
+  roomPolicies: policiesOf(rate),
   cugRate: cugDealOf(rate),
   coupon: rate.couponDeal,
   href: rate.href,
