@@ -33,7 +33,7 @@ export const checkout = {
   ...oneToNineTexts(
     guests => `hdb_checkout_guest_add_guests_desc_${guests}`,
     'This room is for 1 guest.',
-    'You’ve added as many guests as this room takes.',
+    'This room is for {count} guests.',
   ),
   hdb_checkout_guest_add_guests_desc_x: 'This room takes up to {guests} guests.',
   hdb_checkout_guest_guideline_page_title: 'Whose names do we need?',
