@@ -113,11 +113,11 @@ describe('the journey’s store', () => {
     for (const page of [late, lower]) page.unmount();
   });
 
-  it('is tidied up by a page that was closed before the same page opens in it anew', async () => {
+  it('has each page filled once: what was closed before, or lies below, tidies up first', async () => {
     const done: string[] = [];
     const openMap = async (visit: string) => {
       const map = render(
-        <AppRoot moduleName="HotelMapplus">
+        <AppRoot {...numbered(visit)}>
           <Visit name={visit} tell={deed => done.push(deed)} />
         </AppRoot>,
       );
@@ -125,10 +125,16 @@ describe('the journey’s store', () => {
       return map;
     };
     const results = await openScreen('results', startsJourney);
-    const maps = [await openMap('first'), await openMap('second')];
+    const first = await openMap('first');
+    const second = await openMap('second');
     expect(done).toEqual(['first drawn', 'first left', 'second drawn']);
-    for (const page of [...maps, results]) page.unmount();
-    expect(done).toHaveLength(4);
+
+    turn('first', 'foreground');
+    await act(async () => {});
+    expect(done.slice(3)).toEqual(['second left', 'first drawn']);
+    second.unmount();
+    expect(done).toHaveLength(5);
+    for (const page of [first, results]) page.unmount();
   });
 
   it('never comes to be for a screen that closes before its configuration is there', async () => {

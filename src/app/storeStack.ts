@@ -28,12 +28,15 @@ export const storeStack = {
   remove: (page: OpenPage): void => {
     pages = allBut(page);
   },
-  /** A journey has each page once: one that opens anew was closed before, and the phone only hasn't removed that yet. */
-  emptyFormer: (page: OpenPage): boolean => {
-    const isFormer = ({ name, store }: OpenPage) => name && name === page.name && store === page.store;
-    const former = allBut(page).filter(isFormer);
-    for (const { empty } of former) empty();
-    return former.length > 0;
+  /**
+   * Of a page that is open twice in a journey, only the one that came to the front last is filled: the other was closed,
+   * and the phone hasn't removed it yet, or it lies below. False when there is no other.
+   */
+  emptyTwins: (page: OpenPage): boolean => {
+    const isTwin = ({ name, store }: OpenPage) => name && name === page.name && store && store === page.store;
+    const twins = allBut(page).filter(isTwin);
+    for (const { empty } of twins) empty();
+    return twins.length > 0;
   },
   /** Leaves nothing of a journey that can be joined. */
   end: (journey: AppStore): void => {

@@ -51,10 +51,16 @@ export const useJourneyStore = ({ prevState, initializeStore, ...host }: Journey
   const [hasFailed, setHasFailed] = useState(false);
   const [page] = useState<OpenPage>(() => ({ name: host.moduleName, empty: () => setAppStore(undefined) }));
 
+  const fill = async () => {
+    // What its twin still has to tidy up in the store is done by the time that React has taken it away.
+    if (storeStack.emptyTwins(page)) await null;
+    setAppStore(page.store);
+  };
+
   useHostTurns(host, isInFront => {
     if (isInFront) {
       storeStack.toFront(page);
-      setAppStore(page.store);
+      fill();
     } else if (!page.store) {
       // It was left before it could show anything: whatever opens now was opened from another page.
       storeStack.toBack(page);
@@ -68,11 +74,9 @@ export const useJourneyStore = ({ prevState, initializeStore, ...host }: Journey
     let outlivesPage = false;
     const journeyToJoin = () => (initializeStore ? undefined : storeStack.top());
 
-    const enter = async (store: AppStore) => {
+    const enter = (store: AppStore) => {
       page.store = store;
-      // What the former page still has to tidy up in the store is done by the time that React has taken it away.
-      if (storeStack.emptyFormer(page)) await null;
-      if (!isClosed) setAppStore(store);
+      fill();
     };
     const enterNewJourney = async () => {
       const { fraudDetection, ...carried } = prevState.config ?? {};
