@@ -4,6 +4,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
+import { setPrices } from '@/store/actions/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { card, guest } from '@/testing/sampleEntries';
@@ -90,6 +91,20 @@ test('a checkout that is removed late takes nothing from the next one', async ()
   await press('Book now');
   await wait(9000);
   expect(bookedWith().hrefHash).toBe(rate.hrefHash);
+});
+
+test('a card is judged by the partner in front, while a checkout on another tab learns of other cards', async () => {
+  const covered = await openCheckout(await openHotel('27544008003'));
+  covered.turn('background');
+  await openCheckout(await openHotel('27544008005'));
+  type(guest);
+  await press('Next');
+  type({ ...card, 'Card number': '378282246310005', 'Security code': '7373' });
+  const { prices } = covered.store.getState().hotelPrices;
+  const withoutAmex = JSON.parse(JSON.stringify(prices).replaceAll('american-express', 'mir'));
+  act(() => void covered.store.dispatch(setPrices(withoutAmex)));
+  await press('Book now');
+  expect(bookedWith().hotelItinerary.hotelId).toBe('27544008005');
 });
 
 const cardDetails = { last4Digits: '4242', firstName: 'Maria', lastName: 'Albuquerque', cardNetwork: 'visa' };

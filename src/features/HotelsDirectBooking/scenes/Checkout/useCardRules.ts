@@ -1,13 +1,15 @@
-import { useLayoutEffect } from 'react';
+import { useContext, useLayoutEffect } from 'react';
+import { PageInFront } from '@/shared/kit/pageInFront';
 import { useAppSelector } from '@/store/hooks';
 import { getAcceptedCardsWithNetworks, selectDBookPartnerName } from '@/store/selectors/rates';
 import { setCardRules } from '../../components/checkoutForms/fields/checkoutKinds';
 
-/** Tells the card fields what the chosen rate's partner takes. */
+/** The card fields of all checkouts share these rules: they are those of the checkout in front. */
 export const useCardRules = () => {
   const acceptedCards = useAppSelector(getAcceptedCardsWithNetworks);
   const partnerName = useAppSelector(selectDBookPartnerName) ?? '';
+  const isInFront = useContext(PageInFront);
   useLayoutEffect(() => {
-    setCardRules({ acceptedCards: acceptedCards.map(({ key }) => key), partnerName });
-  }, [acceptedCards, partnerName]);
+    if (isInFront) setCardRules({ acceptedCards: acceptedCards.map(({ key }) => key), partnerName });
+  }, [isInFront, acceptedCards, partnerName]);
 };
