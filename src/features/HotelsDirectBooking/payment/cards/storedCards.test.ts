@@ -1,6 +1,8 @@
 import { answering, createStoreWithClient, failing, waiting } from '@/services/testing';
+import { saveForm } from '@/store/actions/common';
 import { setUpdateCardData } from '@/store/actions/payment';
 import type { StoredCard } from '@/store/model/cards';
+import type { RootAction } from '@/store/rootReducer';
 import { getCardDetailsList } from '../paymentSelectors';
 import { chooseCard } from './cardChoice';
 import { claimCards, createCards, retrieveCards, updateCards } from './storedCards';
@@ -66,18 +68,24 @@ test.each<[string, object, string, Partial<StoredCard>?]>([
   expect(listOf(store)).toBe(expected);
 });
 
-test.each([
-  ['retrieveCard', retrieveCards(culture), { data: { code: 200, cardDetailsList: [one] } }],
-  ['cardCreate', createCards(request), { data: { token: '3' } }],
-])('what %s answers is dropped once somebody else has signed in', async (endpoint, ask, reply) => {
-  const { call, answer } = waiting();
-  const store = storeOf([one, two], { [endpoint]: call });
-  store.dispatch(claimCards('maria'));
-  const asking = store.dispatch(ask);
-  store.dispatch(claimCards('john'));
-  answer(reply);
-  await asking;
-  expect(listOf(store)).toBe('');
+describe.each([
+  ['somebody else has signed in', claimCards('john')],
+  // The payment was refused: the form is back before the card is stored that was typed first.
+  ['another card is being typed', saveForm('payment', { cardToken: '5555' })],
+])('once %s', (_, event) => {
+  test.each([
+    ['retrieveCard', retrieveCards(culture), { data: { code: 200, cardDetailsList: [one] } }],
+    ['cardCreate', createCards(request), { data: { token: '3' } }],
+  ])('what %s answers doesn’t become a list', async (endpoint, ask, reply) => {
+    const { call, answer } = waiting();
+    const store = storeOf([one, two], { [endpoint]: call });
+    store.dispatch(claimCards('maria'));
+    const asking = store.dispatch(ask);
+    store.dispatch(event as RootAction);
+    answer(reply);
+    await asking;
+    expect(listOf(store)).toBe('');
+  });
 });
 
 test.each([

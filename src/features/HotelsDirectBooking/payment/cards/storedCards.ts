@@ -28,19 +28,22 @@ type Cards = readonly StoredCard[];
 
 /**
  * The reply changes the list as it is by then: the traveller may have chosen another card meanwhile. It changes nothing
- * once the list belongs to somebody else than the one who asked.
+ * once the list belongs to somebody else than the one who asked, nor does it put a list in the place of the form while a
+ * card is being typed there: that one stays, and pays. Beside a list, what was typed is one of its cards.
  */
 const changeCards =
   (
     setCards: (cardsInfo: CardsInfo) => RootAction,
     { saveAndRetrieveCards: asked }: RootState,
-    change: (cards: Cards, state: RootState) => Cards,
+    change: (cards: Cards) => Cards,
   ): AppThunk<void> =>
   (dispatch, getState) => {
     const state = getState();
     const { owner } = state.saveAndRetrieveCards.cardsInfo;
-    if (owner !== asked.cardsInfo.owner) return;
-    dispatch(setCards({ owner, data: { cardDetailsList: [...change(getCardDetailsList(state), state)] } }));
+    const cards = getCardDetailsList(state);
+    const isTyping = cards.length === 0 && isCardTyped(getForm(state).payment);
+    if (owner !== asked.cardsInfo.owner || isTyping) return;
+    dispatch(setCards({ owner, data: { cardDetailsList: [...change(cards)] } }));
   };
 
 /** No other card than this one pays from now on. */
@@ -121,11 +124,9 @@ export const retrieveCards = (request: RetrieveCardRequest) =>
         .filter(({ token }) => token)
         .map(card => ({ ...card, cardDetails: card.cardDetails ?? {} }));
       return [
-        changeCards(setRetrieveCardData, asked, (cards, state) => {
-          // A card that is being typed stays, and pays. Beside a list, what was typed is one of its cards.
-          const isTyping = cards.length === 0 && isCardTyped(getForm(state).payment);
-          return loaded.length === 0 || isTyping ? cards : keepChoice(loaded, cards);
-        }),
+        changeCards(setRetrieveCardData, asked, cards =>
+          loaded.length === 0 ? cards : keepChoice(loaded, cards),
+        ),
         report(state => storedCardEvents.done(state, 'retrieve')),
       ];
     },
