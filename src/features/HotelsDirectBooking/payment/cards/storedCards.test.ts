@@ -3,6 +3,7 @@ import { saveForm } from '@/store/actions/common';
 import { setUpdateCardData } from '@/store/actions/payment';
 import type { StoredCard } from '@/store/model/cards';
 import type { RootAction } from '@/store/rootReducer';
+import type { AppThunk } from '@/store/types';
 import { getCardDetailsList } from '../paymentSelectors';
 import { chooseCard } from './cardChoice';
 import { claimCards, createCards, retrieveCards, updateCards } from './storedCards';
@@ -68,7 +69,7 @@ test.each<[string, object, string, Partial<StoredCard>?]>([
   expect(listOf(store)).toBe(expected);
 });
 
-describe.each([
+describe.each<[string, RootAction | AppThunk<void>]>([
   ['somebody else has signed in', claimCards('john')],
   // The payment was refused: the form is back before the card is stored that was typed first.
   ['another card is being typed', saveForm('payment', { cardToken: '5555' })],
@@ -81,7 +82,7 @@ describe.each([
     const store = storeOf([one, two], { [endpoint]: call });
     store.dispatch(claimCards('maria'));
     const asking = store.dispatch(ask);
-    store.dispatch(event as RootAction);
+    store.dispatch(event);
     answer(reply);
     await asking;
     expect(listOf(store)).toBe('');

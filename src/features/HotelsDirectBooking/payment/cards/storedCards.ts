@@ -1,6 +1,5 @@
 import { load } from '@/services/actions/load';
 import type { CardCreateRequest, RetrieveCardRequest, UpdateCardRequest } from '@/services/endpoints/payment';
-import { saveForm } from '@/store/actions/common';
 import {
   clearCardCreateError,
   clearRetrieveCardError,
@@ -21,7 +20,7 @@ import type { AppThunk } from '@/store/types';
 import { journeyOf } from '../monitorPayment';
 import { getCardDetailsList, getForm } from '../paymentSelectors';
 import { chooseCard } from './cardChoice';
-import { isCardTyped, withoutCard } from './formCard';
+import { isCardTyped } from './formCard';
 import { storedCardEvents } from './storedCardEvents';
 
 type Cards = readonly StoredCard[];
@@ -60,10 +59,8 @@ export const claimCards =
   (traveller: Traveller): AppThunk<void> =>
   (dispatch, getState) => {
     const state = getState();
-    const { payment } = getForm(state);
     const { owner = null } = state.saveAndRetrieveCards.cardsInfo;
-    if (owner === traveller && !isCardTyped(payment)) return;
-    if (payment?.storedToken) dispatch(saveForm('payment', withoutCard(payment)));
+    if (owner === traveller && !isCardTyped(getForm(state).payment)) return;
     dispatch(setRetrieveCardData({ owner: traveller, data: { cardDetailsList: [] } }));
   };
 

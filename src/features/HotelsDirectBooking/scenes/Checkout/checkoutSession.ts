@@ -86,10 +86,15 @@ export const navigateBack = (): AppThunk => (dispatch, getState) => {
   dispatch(updateCheckout(currentStep - 1));
 };
 
-/** Whichever way the checkout is left: names and addresses stay for the next booking, the card doesn't. */
-export const forgetCheckout = (): AppThunk => (dispatch, getState) => {
+/** Names and addresses stay for the next booking, the card doesn't. */
+export const forgetCard = (): AppThunk => (dispatch, getState) => {
   const { payment } = getForm(getState());
   if (payment) dispatch(saveForm('payment', withoutCard(payment)));
+};
+
+/** Whichever way the checkout is left. */
+export const forgetCheckout = (): AppThunk => dispatch => {
+  dispatch(forgetCard());
   dispatch(abandonOpening());
   dispatch(setBookingInitialError(''));
   dispatch(clearPaymentFailure());

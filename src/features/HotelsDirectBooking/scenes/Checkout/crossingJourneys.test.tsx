@@ -148,6 +148,26 @@ test.each<[string, next: string | null, isLeft: boolean]>([
   expect(bookedWith().specs.payment?.cardToken).toBe('token:token-1');
 });
 
+test.each([
+  ['john', 'anna', ''],
+  ['john', null, ''],
+  [null, 'maria', '4111 1111 1111 1111'],
+])(
+  'when %s has typed a card and then %s is signed in, its field holds "%s"',
+  async (first, next, expected) => {
+    signIn(first);
+    const { turn } = await openCheckout(await openHotel('27544008003'));
+    type(guest);
+    await press('Next');
+    type(card);
+    turn('background');
+    signIn(next);
+    turn('foreground');
+    await wait(2500);
+    expect(screen.getByLabelText('Card number').props.value).toBe(expected);
+  },
+);
+
 const later = <Answer,>(answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 9000, answer));
 
 test.each<[string, (hotel: Page) => Promise<void>]>([

@@ -3,7 +3,7 @@ import { identityManager } from '@/services/identityManager';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { useAppDispatch } from '@/store/hooks';
 import type { Traveller } from '@/store/model/cards';
-import { enterCheckout, forgetCheckout, openBooking } from './checkoutSession';
+import { enterCheckout, forgetCard, forgetCheckout, openBooking } from './checkoutSession';
 
 const identify = async (): Promise<Traveller> =>
   (await identityManager.isLoggedIn()) ? identityManager.getUtid() : null;
@@ -36,7 +36,10 @@ export const useCheckoutSession = () => {
   }, [isInFront]);
 
   useEffect(() => {
-    if (traveller !== undefined) dispatch(openBooking(traveller));
+    if (traveller === undefined) return;
+    dispatch(openBooking(traveller));
+    // Whoever signs in after this traveller mustn't pay with the same card. A guest who signs in goes on typing.
+    if (traveller !== null) return () => void dispatch(forgetCard());
   }, [traveller, dispatch]);
 
   return typeof traveller === 'string';
