@@ -3,7 +3,9 @@ import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { shareBridge } from '@/platform/host/ShareBridge';
 import type { PrevState } from '@/store/rootReducer';
+import type { AppStore } from '@/store/types';
 import * as go from './navigation';
+import { storeStack } from './storeStack';
 
 const sliding = { navigationMode: 'showModalPageHorizontally' };
 const fullScreen = { navigationMode: 'showModalPage' };
@@ -154,6 +156,18 @@ it.each<[PrevState, string]>([
     ['HDBHotelDetails', { prevState }, {}],
     [page, { prevState }, sliding],
   ]);
+});
+
+it('leads from the confirmation back to the hotel that was booked, whatever was opened on another tab', () => {
+  const booked = {} as AppStore;
+  const another = {} as AppStore;
+  const open = (name: string, store: AppStore) => storeStack.toFront({ name, store, empty() {} });
+  open('HDBSimilarHotel', booked);
+  open('HDBHotelRecommend', another);
+  open('HDBBookingConfirmation', booked);
+  go.popToHotelDetails();
+  expect(popToPage).toHaveBeenCalledWith('HDBSimilarHotel', {});
+  for (const store of [booked, another]) storeStack.end(store);
 });
 
 describe('double taps', () => {

@@ -1,5 +1,4 @@
 import { Platform } from 'react-native';
-import { getNearestPage } from '@/platform/analyticsBridge';
 import {
   NavigationBridge,
   type NavigationOptions,
@@ -39,6 +38,7 @@ import type {
   PageName,
   PageProperties,
 } from './payloads';
+import { storeStack } from './storeStack';
 
 /** Pushes onto the current pages. */
 export const IN_PAGE = NavigationBridge.navigateToPage;
@@ -183,10 +183,11 @@ export const goToBookingDetailEntry = (payload: BookingDetailEntryNavigation) =>
 
 export const popPage = () => NavigationBridge.pop();
 
-/** Back to the hotel that is being booked: its details lie nearest, under whichever of their names. */
+/** Back to the hotel that is being booked: its details began the journey, under one of their names. */
 export const popToHotelDetails = () =>
   popToPage(
-    getNearestPage([hotelDetailsPageKey, similarHotelsPageKey, hotelRecommendPageKey]) ?? hotelDetailsPageKey,
+    storeStack.pageInJourney([hotelDetailsPageKey, similarHotelsPageKey, hotelRecommendPageKey]) ??
+      hotelDetailsPageKey,
   );
 
 export const popToPage = (page: string, options: PopToPageOptions = {}) =>

@@ -19,6 +19,11 @@ const allBut = (page: OpenPage) => pages.filter(other => other !== page);
 export const storeStack = {
   /** The store of the page in front. */
   top: (): AppStore | undefined => pages.findLast(({ store }) => store)?.store,
+  /** Which of these pages the journey in front has: other tabs have theirs. */
+  pageInJourney: (names: readonly string[]): string | undefined => {
+    const journey = storeStack.top();
+    return pages.find(({ name = '', store }) => store === journey && names.includes(name))?.name;
+  },
   toFront: (page: OpenPage): void => {
     pages = [...allBut(page), page];
   },

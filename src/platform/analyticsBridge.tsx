@@ -20,10 +20,6 @@ let openingPage: string | undefined;
 
 export const getLastPage = (): string | undefined => openingPage ?? pageStack.at(-1);
 
-/** Of these pages, the open one that lies nearest to the front. */
-export const getNearestPage = (pages: readonly string[]): string | undefined =>
-  pageStack.filter(page => pages.includes(page)).at(-1);
-
 export const logBackgroundEvent = (name: string, record: EventRecord): void =>
   quietly(() => CoreAnalyticsBridge.logBackgroundEvent(name, record));
 
