@@ -39,10 +39,7 @@ const storedCardOf = (state: RootState, storedToken: string) => {
   return card;
 };
 
-/**
- * The card in the session's words. A stored card pays only when the form names it: one that is being saved along with
- * this very booking may stand in the list already.
- */
+/** The card in the session's words. A stored card pays only when the form names it. */
 const describeCard = (state: RootState, model: PaidWith) => {
   const { storedToken } = getForm(state).payment ?? {};
   const billingAddress = getBillingAddressForUnifiedPayment(model);
