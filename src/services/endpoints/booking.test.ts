@@ -158,6 +158,8 @@ const accepted = {};
 const pending = { status: 'PENDING' };
 const confirmed = { status: 'CONFIRMED' };
 const challenge = { status: '3DSECURE' };
+/** They say nothing of the booking. */
+const wordless = [{ error: 'x' }, { status: '' }];
 
 const times = (count: number, answer: Answer): Answer[] => Array(count).fill(answer);
 /** In pauses between two checks. */
@@ -187,7 +189,7 @@ test.each<Ending>([
   ...refusals.map(
     (refusal): Ending => [`accepted, then refused: ${refusal.message}`, [accepted, refusal], refusal, 1],
   ),
-  ['accepted: a reply without a status settles the booking', [accepted, { error: 'x' }], { error: 'x' }, 1],
+  ['accepted: a check without a status is repeated', [accepted, ...wordless, confirmed], confirmed, 3],
 
   ['no reply, and booked', [lost, confirmed], confirmed, 1],
   ['no reply, and not found yet', [lost, ...times(ONE_MINUTE, notFound), confirmed], confirmed, 41],
@@ -195,6 +197,12 @@ test.each<Ending>([
   ...unreachable.map(
     (failure): Ending => [`${failure.message}: no reply`, [failure, ...times(50, notFound)], failure, 41],
   ),
+  [
+    'no reply, a check without a status, and not found',
+    [lost, ...wordless, ...times(50, notFound)],
+    lost,
+    41,
+  ],
   ['no reply, but known once', [lost, pending, ...times(50, notFound), confirmed], confirmed, 52],
   ['no reply, then refused', [lost, refusals[0]!], refusals[0]!, 1],
 
@@ -212,6 +220,7 @@ test.each<Ending>([
 
 test.each<Ending>([
   ['lost, and taken', [lost, confirmed], confirmed, 1],
+  ['taken without a word', [wordless[0]!, confirmed], confirmed, 1],
   ['lost, and asked for again', [unreachable[0]!, challenge], challenge, 1],
   ['called a failure, and taken', [broken, confirmed], confirmed, 1],
   ['called a failure, and taken: the bank has another question', [broken, pending, challenge], challenge, 2],

@@ -46,7 +46,8 @@ const PATIENCE = 10 * ONE_MINUTE;
 /** A check and the pause after it take less, unless the phone sleeps. */
 const LONGEST_TURN = ONE_MINUTE;
 
-const isUnsettled = ({ status }: { status?: string }) => status === 'PENDING' || status === '3DS_PENDING';
+const isUnsettled = ({ status }: { status?: string }) =>
+  !status || status === 'PENDING' || status === '3DS_PENDING';
 
 const buildBookingResponse = (
   { reference, id, ...body }: BookingBody,
@@ -83,7 +84,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
       query: testFlag(),
       headers: bookingHeaders(booking),
     });
-    if (!data) throw new Error('The reply is empty');
+    if (!data?.status) throw new Error('The reply says nothing of the booking');
     return buildBookingResponse(data, booking);
   };
 
