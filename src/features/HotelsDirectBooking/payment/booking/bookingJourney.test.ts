@@ -119,14 +119,17 @@ test('the bank checks the traveller first, where it knows how', async () => {
   expect(resultOf(store)).toMatchObject(CONFIRMED);
 });
 
-test('a check that the host breaks off stops no booking, and what the host says of it gives nobody away', async () => {
-  const verify = jest.spyOn(BraintreeBridge, 'performVerification');
-  verify.mockRejectedValue(new Error('mary@post.example of 12 Lantern Close, 2079460000, is unknown'));
-  const { store } = await checkoutOf('Smith', { ...typedCard, cardToken: '4333 3333 3333 3339' });
-  await book(store);
-  expect(verify).toHaveBeenCalledTimes(1);
-  expect(resultOf(store)).toMatchObject(CONFIRMED);
-});
+test.each(['performVerification', 'continuePerformVerification'] as const)(
+  'a check that the host breaks off at %s stops no booking, and what the host says of it gives nobody away',
+  async operation => {
+    const verify = jest.spyOn(BraintreeBridge, operation);
+    verify.mockRejectedValue(new Error('mary@post.example of 12 Lantern Close, 2079460000, is unknown'));
+    const { store } = await checkoutOf('Smith', { ...typedCard, cardToken: '4333 3333 3333 3339' });
+    await book(store);
+    expect(verify).toHaveBeenCalledTimes(1);
+    expect(resultOf(store)).toMatchObject(CONFIRMED);
+  },
+);
 
 test.each([
   ['the tokeniser refuses the card', refusedCard, /Error tokenizing/],

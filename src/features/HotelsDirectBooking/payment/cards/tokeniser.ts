@@ -42,19 +42,18 @@ export const tokenizeCard = ({ cardNumber, cvv, apiToken }: CardWithCode) =>
 export const tokenizeCardDetails = (card: CardToTokenise, apiToken: string) =>
   tokenise(() => BraintreeBridge.tokenizeCardDetails(card, apiToken), card.cardNumber, card.cvv, apiToken);
 
-type Verification = Parameters<typeof BraintreeBridge.performVerification>;
+export type Verification = Parameters<typeof BraintreeBridge.performVerification>;
 
-export const performVerification = (
-  ...[cardDetail, amount, email, phoneNumber, billingAddress]: Verification
-) =>
-  discreetly(
-    () => BraintreeBridge.performVerification(cardDetail, amount, email, phoneNumber, billingAddress),
-    cardDetail.nonce,
-    email,
-    phoneNumber,
-    ...Object.values(billingAddress),
-  );
+const secretsOf = ([{ nonce }, , email, phoneNumber, billingAddress]: Verification) => [
+  nonce,
+  email,
+  phoneNumber,
+  ...Object.values(billingAddress),
+];
 
-/** Only after `performVerification` has answered for the same card. */
-export const continuePerformVerification = () =>
-  discreetly(() => BraintreeBridge.continuePerformVerification());
+export const performVerification = (...verification: Verification) =>
+  discreetly(() => BraintreeBridge.performVerification(...verification), ...secretsOf(verification));
+
+/** Only after `performVerification` has answered for the same card: the host still knows what that was given. */
+export const continuePerformVerification = (...verification: Verification) =>
+  discreetly(() => BraintreeBridge.continuePerformVerification(), ...secretsOf(verification));

@@ -5,7 +5,7 @@ import type { HotelsClient } from '@/services/createHotelsClient';
 import type { RootState } from '@/store/rootReducer';
 import type { TokenisedPayment } from '../booking/bookingRequest';
 import { splitHolderName } from '../cards/holderName';
-import { continuePerformVerification, performVerification } from '../cards/tokeniser';
+import { continuePerformVerification, performVerification, type Verification } from '../cards/tokeniser';
 import { isTestBooking } from '../isTestBooking';
 import { journeyOf } from '../monitorPayment';
 import type { BookingModel } from '../paymentSelectors';
@@ -88,19 +88,20 @@ export const check3DSecure = async (
 
     step = 'SC_3DS_PERFORM_VERIFICATION';
     const { contact } = your_details ?? {};
-    const { threeDSecureInfo } = await performVerification(
+    const verification: Verification = [
       { ...payment.cardDetail, nonce: exchange.data.nonce },
       String(model.href?.partnerPrice ?? ''),
       contact?.email ?? '',
       toVerificationPhone(contact?.phone),
       buildVerificationBillingAddress(model),
-    );
+    ];
+    const { threeDSecureInfo } = await performVerification(...verification);
     const threeDSVersion = threeDSecureInfo?.threeDSecureVersion;
     bankCheckEvents.stepDone(booking, step, { threeDSVersion });
     if (isOtherVersion(threeDSVersion)) return false;
 
     step = 'SC_3DS_CONTINUE_VERIFICATION';
-    const { nonce, threeDSecureInfo: found } = await continuePerformVerification();
+    const { nonce, threeDSecureInfo: found } = await continuePerformVerification(...verification);
     const success = found?.wasVerified === true && found.paresStatus === 'Y';
     bankCheckEvents.stepDone(booking, step, { success });
 
