@@ -11,7 +11,8 @@ interface Sent extends HttpRequest {
 const sent: Sent[] = [];
 const reply = {
   status: 203,
-  data: { some: 'data' } as unknown,
+  // A booking without a status would be asked for again.
+  data: { status: 'CONFIRMED' } as unknown,
   headers: { 'x-user-ip': '10.0.0.1' },
   config: {},
 };
