@@ -28,12 +28,17 @@ const POLLING_PAUSE = 1000;
 
 /**
  * A page of hotels. As long as the back end is still collecting prices, it is asked again: the screen cancels that
- * when it closes, or the prices of one stay would arrive among those of the next.
+ * when it closes, or the prices of one stay would arrive among those of the next. Asking again takes back no failure,
+ * which may be that of another page.
  */
-export const getMultiHotels = (request: MultiHotelsRequest, canceller?: RequestCanceller) =>
+export const getMultiHotels = (
+  request: MultiHotelsRequest,
+  canceller?: RequestCanceller,
+  isFirstPass = true,
+) =>
   load({
     canceller,
-    recover: state => state.multiHotels.error && clearMultiHotelsError(),
+    recover: state => isFirstPass && state.multiHotels.error && clearMultiHotelsError(),
     ask: (client, state, cancelToken) =>
       client.getMultiHotels(request, getSearchId(state), state.gatewayServedBy, cancelToken),
     loaded: ({ data, headers }) => [
@@ -47,5 +52,5 @@ export const getMultiHotels = (request: MultiHotelsRequest, canceller?: RequestC
 const askAgain =
   (request: MultiHotelsRequest, canceller?: RequestCanceller): AppThunk =>
   dispatch => {
-    setTimeout(() => dispatch(getMultiHotels(request, canceller)), POLLING_PAUSE);
+    setTimeout(() => dispatch(getMultiHotels(request, canceller, false)), POLLING_PAUSE);
   };

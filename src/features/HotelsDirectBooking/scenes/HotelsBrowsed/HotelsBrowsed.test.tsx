@@ -2,11 +2,13 @@ import { handle } from '@preview/backend/router';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
+import { merge } from 'es-toolkit/object/merge';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import * as navigation from '@/app/navigation';
 import type { HotelsBrowsedNavigation } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import type { BrowsedList } from '@/services/browsedHotelsStore';
 import { createHotelsClient } from '@/services/createHotelsClient';
 import { createTestStore } from '@/store/testing';
 import type { AppStore } from '@/store/types';
@@ -26,6 +28,8 @@ const opening: HotelsBrowsedNavigation = {
 
 /** Endpoints that fail. */
 let broken: string[];
+/** The back end comes to no end with its prices. */
+let isCollecting: boolean;
 let asked: { endpoint: string; hotels: string; body: unknown }[];
 let store: AppStore;
 let alert: jest.SpyInstance;
@@ -48,6 +52,7 @@ const viewedOnDevice = Array.from(
 beforeEach(async () => {
   jest.useFakeTimers();
   broken = [];
+  isCollecting = false;
   asked = [];
   events = [];
   alert = jest.spyOn(Alert, 'alert');
@@ -62,6 +67,7 @@ beforeEach(async () => {
     const reply = endpoint.startsWith('delete')
       ? { body: { status: { code: 200 } } }
       : handle({ address: pathname + search });
+    if (isCollecting) reply.body = merge(reply.body ?? {}, { meta: { status: 'PENDING' } });
     return { status: 200, data: JSON.stringify(reply.body), headers: {}, statusText: '', config };
   };
   store = createTestStore(
@@ -153,6 +159,61 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
     }
     expect(cards().length).toBeGreaterThan(0);
   });
+
+  test('a lost request leaves the prices that are there, and what it lacked can be asked for again', async () => {
+    const scrollToEnd = () => fireEvent(screen.getByText('Your search'), 'endReached');
+    const canTryAgain = () => screen.queryByRole('button', { name: 'Try again' }) !== null;
+    isCollecting = true;
+    await open(List);
+    const shown = cards().length;
+    broken = ['multiHotels'];
+    await wait(3000);
+    press('Try again');
+    await wait(3000);
+    scrollToEnd();
+    expect([cards().length, canTryAgain()]).toEqual([shown, true]);
+
+    broken = [];
+    isCollecting = false;
+    press('Try again');
+    await wait(3000);
+    expect(new Set(pages()).size).toBe(1);
+    expect(store.getState().multiHotels.result.meta.status).toBe('COMPLETED');
+    expect(canTryAgain()).toBe(false);
+
+    broken = ['multiHotels'];
+    scrollToEnd();
+    await wait(3000);
+    press('Try again');
+    await wait(3000);
+    expect(new Set(pages()).size).toBe(2);
+    expect([cards().length, canTryAgain()]).toEqual([shown, true]);
+
+    broken = [];
+    screen.unmount();
+    await open(List);
+    expect(cards()).toHaveLength(shown);
+    expect(alert).not.toHaveBeenCalled();
+  });
+});
+
+test('a hotel that the back end no longer has goes once the prices are complete', async () => {
+  const gone = { '2020-06-02': [{ [lisbon]: [`${lisbon}999`] }] };
+  const keep = (list: BrowsedList) => AsyncStorage.setItem('HOTEL_BROSWED_LIST', JSON.stringify(list));
+  const dayOfGone = () => screen.queryByText('Viewed on 2 June 2020');
+  await keep({ ...gone, '2020-06-01': [{ [lisbon]: viewedOnDevice.slice(0, 2) }] });
+  isCollecting = true;
+  await open(HotelsBrowsedLocalList);
+  expect(dayOfGone()).not.toBeNull();
+  isCollecting = false;
+  await wait(3000);
+  expect(cards()).toHaveLength(2);
+  expect(dayOfGone()).toBeNull();
+
+  screen.unmount();
+  await keep(gone);
+  await open(HotelsBrowsedLocalList);
+  screen.getByRole('button', { name: 'Find a hotel' });
 });
 
 test.each([

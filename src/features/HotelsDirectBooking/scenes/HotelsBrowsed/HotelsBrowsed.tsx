@@ -24,15 +24,16 @@ type HotelsBrowsedProps = HotelsBrowsedNavigation & {
   isListed: boolean | undefined;
 };
 
-/** After a failure the page stays blank: an alert says why, and leads back. */
+/** Without hotels or any price the page stays blank: an alert says why, and leads back. */
 const contentOf = (
-  { reading, hotels }: Pick<ReturnType<typeof useBrowsedHotels>, 'reading' | 'hotels'>,
+  { reading }: Pick<ReturnType<typeof useBrowsedHotels>, 'reading'>,
+  { failure, endReached, shown }: ReturnType<typeof usePricePages>,
   isListed: boolean | undefined,
-  lacksPrices: boolean,
 ) => {
-  if (lacksPrices || reading === 'failed') return 'nothing';
+  if (failure !== undefined || reading === 'failed') return 'nothing';
   if (reading === 'underWay' || isListed === undefined) return 'waiting';
-  return isListed && hotels.length > 0 ? 'list' : 'noHotels';
+  const isEmpty = endReached && shown.length === 0;
+  return isListed && !isEmpty ? 'list' : 'noHotels';
 };
 
 /** The hotels viewed before, with their prices for the current search. */
@@ -55,7 +56,7 @@ export const HotelsBrowsed = ({ keeper, isListed, ...navigation }: HotelsBrowsed
     hotelsBrowsedEvents.clearDialogToggled(searchParameters);
   };
 
-  const content = contentOf(history, isListed, prices.failure !== undefined);
+  const content = contentOf(history, prices, isListed);
 
   return (
     <View style={styles.page}>
@@ -82,8 +83,10 @@ export const HotelsBrowsed = ({ keeper, isListed, ...navigation }: HotelsBrowsed
           opening={opening}
           hotels={prices.shown}
           isLoading={prices.isLoading}
+          hasFailed={prices.hasFailed}
           endReached={prices.endReached}
           tryGetMoreHotels={prices.tryGetMoreHotels}
+          tryAgain={prices.tryAgain}
           deleteSpecificBrowsedHistory={history.deleteSpecificBrowsedHistory}
         />
       )}

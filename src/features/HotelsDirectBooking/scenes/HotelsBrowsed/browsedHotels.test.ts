@@ -1,6 +1,6 @@
 import type { BrowsedList } from '@/services/browsedHotelsStore';
 import { getSectionData, hotelsOfDevice, hotelsOfReply } from './browsedHotels';
-import { lacksPrices, nextPage, shownHotels } from './pricePages';
+import { lacksPrices, nextPage, type PricePage, shownHotels } from './pricePages';
 
 /** Days, with the cities and hotels below them. */
 const outline = (hotels: ReturnType<typeof hotelsOfReply>) =>
@@ -68,28 +68,30 @@ test('each hotel is priced once, whatever comes and goes in between', () => {
       },
       {},
     );
-  const asked = new Set<string>();
+  const pages: PricePage[] = [];
   const ask = (hotels: ReturnType<typeof hotelsFrom>) => {
-    const page = nextPage(hotels, asked);
-    for (const { rowKey } of page) asked.add(rowKey);
+    const page = nextPage(hotels, pages);
+    pages.push({ rows: new Set(page.map(({ rowKey }) => rowKey)), isAnswered: false });
     return [page[0]?.hotelId, page.at(-1)?.hotelId];
   };
+  const shownOf = (hotels: ReturnType<typeof hotelsFrom>) => shownHotels(hotels, pages, {});
+  const lacks = (hotels: ReturnType<typeof hotelsFrom>) => lacksPrices(hotels, pages, shownOf(hotels));
 
   let hotels = hotelsFrom(1, 45);
-  expect(lacksPrices(hotels, asked)).toBe(true);
+  expect(lacks(hotels)).toBe(true);
   expect(ask(hotels)).toEqual(['1', '20']);
-  expect(shownHotels(hotels, asked)).toHaveLength(20);
-  expect(lacksPrices(hotels, asked)).toBe(false);
+  expect(shownOf(hotels)).toHaveLength(20);
+  expect(lacks(hotels)).toBe(false);
 
   hotels = hotelsFrom(4, 45);
-  expect(shownHotels(hotels, asked)).toHaveLength(17);
+  expect(shownOf(hotels)).toHaveLength(17);
   expect(ask(hotels)).toEqual(['21', '40']);
 
   hotels = hotelsFrom(0, 45);
-  expect(lacksPrices(hotels, asked)).toBe(true);
+  expect(lacks(hotels)).toBe(true);
   expect(ask(hotels)).toEqual(['0', '45']);
   expect(ask(hotels)).toEqual([undefined, undefined]);
 
-  expect(lacksPrices(hotelsFrom(50, 60), asked)).toBe(true);
-  expect(lacksPrices([], asked)).toBe(false);
+  expect(lacks(hotelsFrom(50, 60))).toBe(true);
+  expect(lacks([])).toBe(false);
 });

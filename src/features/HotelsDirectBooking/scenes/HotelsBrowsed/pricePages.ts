@@ -1,21 +1,44 @@
+import type { MultiHotel } from '@/store/slices/multiHotels';
 import type { BrowsedHotelInfo } from './browsedHotels';
 
 type Hotels = readonly BrowsedHotelInfo[];
-/** Keys of the rows whose prices have been asked for. Rows come and go, so counting them wouldn't do. */
-type Asked = ReadonlySet<string>;
+type Prices = Partial<Record<string, MultiHotel>>;
+
+/** Hotels whose prices were asked for together. */
+export interface PricePage {
+  /** Keys of their rows. Rows come and go, so counting them wouldn't do. */
+  rows: ReadonlySet<string>;
+  isAnswered: boolean;
+}
 
 const PAGE_SIZE = 20;
 
-export const nextPage = (hotels: Hotels, asked: Asked) =>
-  hotels.filter(({ rowKey }) => !asked.has(rowKey)).slice(0, PAGE_SIZE);
+const isAsked = (pages: readonly PricePage[], { rowKey }: BrowsedHotelInfo) =>
+  pages.some(({ rows }) => rows.has(rowKey));
 
-/** The list ends with the last hotel whose price has been asked for. */
-export const shownHotels = (hotels: Hotels, asked: Asked) =>
-  hotels.slice(0, hotels.findLastIndex(({ rowKey }) => asked.has(rowKey)) + 1);
+export const nextPage = (hotels: Hotels, pages: readonly PricePage[]) =>
+  hotels.filter(hotel => !isAsked(pages, hotel)).slice(0, PAGE_SIZE);
+
+/** The back end was still collecting prices when it last answered for these hotels. */
+const unfinishedPages = (hotels: Hotels, pages: readonly PricePage[], prices: Prices) =>
+  pages.filter(({ rows }) =>
+    hotels.some(({ rowKey, hotelId }) => rows.has(rowKey) && prices[hotelId]?.status === 'PENDING'),
+  );
+
+/** After a lost request: the rest of what is there, or else the next page. */
+export const missingHotels = (hotels: Hotels, pages: readonly PricePage[], prices: Prices) => {
+  const unfinished = unfinishedPages(hotels, pages, prices);
+  return unfinished.length > 0 ? hotels.filter(hotel => isAsked(unfinished, hotel)) : nextPage(hotels, pages);
+};
+
+/** Hotels that were asked for, except those that the back end no longer has: its complete answer lacks them. */
+export const shownHotels = (hotels: Hotels, pages: readonly PricePage[], prices: Prices) => {
+  const awaited = [...pages.filter(page => !page.isAnswered), ...unfinishedPages(hotels, pages, prices)];
+  return hotels.filter(hotel => (prices[hotel.hotelId] ? isAsked(pages, hotel) : isAsked(awaited, hotel)));
+};
 
 /** Whether a hotel of the list is still to be priced: at the start, or when hotels have been added or removed. */
-export const lacksPrices = (hotels: Hotels, asked: Asked) => {
-  const [first] = nextPage(hotels, asked);
-  const shown = shownHotels(hotels, asked);
-  return first !== undefined && (shown.length === 0 || shown.includes(first));
+export const lacksPrices = (hotels: Hotels, pages: readonly PricePage[], shown: Hotels) => {
+  const [first] = nextPage(hotels, pages);
+  return first !== undefined && (shown.length === 0 || hotels.indexOf(first) < hotels.indexOf(shown.at(-1)!));
 };

@@ -1,4 +1,5 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { shallowEqual } from 'react-redux';
 import { requestCulture } from '@/platform/culture';
 import { getMultiHotels } from '@/services/actions/hotel';
 import { RequestCanceller } from '@/services/RequestCanceller';
@@ -6,23 +7,24 @@ import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { clearMultiHotels, clearMultiHotelsError } from '@/store/actions/hotel';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
 import { queryFilters } from '@/store/selectors/dayView';
+import { getMultiHotelsMapping } from '@/store/slices/multiHotels';
 import type { BrowsedHotelInfo } from './browsedHotels';
-import { lacksPrices, nextPage, shownHotels } from './pricePages';
+import { lacksPrices, missingHotels, nextPage, type PricePage, shownHotels } from './pricePages';
 
 interface Paging {
-  asked: ReadonlySet<string>;
+  pages: readonly PricePage[];
   isLoading: boolean;
 }
 
-const nothingAsked: Paging = { asked: new Set(), isLoading: false };
+const nothingAsked: Paging = { pages: [], isLoading: false };
+
+const hasPrices = ({ multiHotels }: RootState) => multiHotels.result.hotels.length > 0;
 
 /** Prices the hotels page by page, as far as the traveller scrolls. The prices themselves arrive in the store. */
 export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: SearchParameters) => {
   const store = useAppStore();
-  const failure = useAppSelector(({ multiHotels }) =>
-    multiHotels.error ? (multiHotels.errorMessage ?? '') : undefined,
-  );
   const [canceller] = useState(() => new RequestCanceller());
   const [paging, setPaging] = useState(nothingAsked);
   /** The list can ask twice before the next render, when the state would still be the old one. */
@@ -32,12 +34,17 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     setPaging(next);
   };
 
-  const tryGetMoreHotels = useSteadyCallback(async () => {
-    const page = nextPage(hotels, latest.current.asked);
-    if (latest.current.isLoading || page.length === 0 || failure !== undefined) return;
+  const hasFailed = useAppSelector(({ multiHotels }) => multiHotels.error);
+  const shown = useAppSelector(
+    state => shownHotels(hotels, paging.pages, getMultiHotelsMapping(state)),
+    shallowEqual,
+  );
 
-    const asked = new Set([...latest.current.asked, ...page.map(({ rowKey }) => rowKey)]);
-    change({ asked, isLoading: true });
+  const ask = async (page: readonly BrowsedHotelInfo[]) => {
+    if (latest.current.isLoading || page.length === 0) return;
+    const { pages } = latest.current;
+    const rows = new Set(page.map(({ rowKey }) => rowKey));
+    change({ pages: [...pages, { rows, isAnswered: false }], isLoading: true });
     if (search.rooms) {
       const request = {
         ...search,
@@ -48,8 +55,17 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
       };
       await store.dispatch(getMultiHotels(request, canceller));
     }
-    change({ asked, isLoading: false });
+    const isLost = store.getState().multiHotels.error;
+    const asked = isLost ? pages : [...pages, { rows, isAnswered: Boolean(search.rooms) }];
+    change({ pages: asked, isLoading: false });
+  };
+
+  const tryGetMoreHotels = useSteadyCallback(() => {
+    if (!hasFailed) ask(nextPage(hotels, latest.current.pages));
   });
+  const tryAgain = useSteadyCallback(() =>
+    ask(missingHotels(hotels, latest.current.pages, getMultiHotelsMapping(store.getState()))),
+  );
 
   useEffect(() => {
     const hadFailedBefore = store.getState().multiHotels.error;
@@ -57,20 +73,24 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     return () => {
       canceller.cancel();
       // Nothing else clears the error, and the page would fail at every opening.
-      if (hadFailedBefore) store.dispatch(clearMultiHotelsError());
+      if (hadFailedBefore || hasPrices(store.getState())) store.dispatch(clearMultiHotelsError());
     };
   }, [store, canceller]);
 
   useEffect(() => {
-    if (!paging.isLoading && lacksPrices(hotels, paging.asked)) tryGetMoreHotels();
-  }, [hotels, paging, tryGetMoreHotels]);
+    if (!paging.isLoading && lacksPrices(hotels, paging.pages, shown)) tryGetMoreHotels();
+  }, [hotels, paging, shown, tryGetMoreHotels]);
 
   return {
-    shown: useMemo(() => shownHotels(hotels, paging.asked), [hotels, paging.asked]),
+    shown,
     isLoading: paging.isLoading,
-    endReached: nextPage(hotels, paging.asked).length === 0,
-    /** Why no price can be had. */
-    failure,
+    endReached: nextPage(hotels, paging.pages).length === 0,
+    hasFailed,
+    /** Why no price at all can be had. */
+    failure: useAppSelector(state =>
+      state.multiHotels.error && !hasPrices(state) ? (state.multiHotels.errorMessage ?? '') : undefined,
+    ),
     tryGetMoreHotels,
+    tryAgain,
   };
 };

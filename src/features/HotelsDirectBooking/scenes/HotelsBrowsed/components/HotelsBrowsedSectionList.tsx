@@ -7,15 +7,12 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { type BrowsedDaySection, type BrowsedHotelInfo, getSectionData } from '../browsedHotels';
 import { BrowsedHotel } from './BrowsedHotel';
-import { ListEnd } from './ListEnd';
+import { ListEnd, type ListEndProps } from './ListEnd';
 import { YourSearchSummary } from './YourSearchSummary';
 
-type HotelsBrowsedSectionListProps = {
+type HotelsBrowsedSectionListProps = ListEndProps & {
   opening: HotelsBrowsedNavigation;
   hotels: readonly BrowsedHotelInfo[];
-  isLoading: boolean;
-  /** No hotel is left to be priced. */
-  endReached: boolean;
   tryGetMoreHotels: () => void;
   deleteSpecificBrowsedHistory: (hotel: BrowsedHotelInfo) => void;
 };
@@ -57,10 +54,9 @@ export const HotelsBrowsedSectionList = memo(
   ({
     opening,
     hotels,
-    isLoading,
-    endReached,
     tryGetMoreHotels,
     deleteSpecificBrowsedHistory,
+    ...end
   }: HotelsBrowsedSectionListProps) => {
     const styles = useLmrDynamicStyleSheet(sheet);
     const [openRow] = useState(createOpenRow);
@@ -93,7 +89,7 @@ export const HotelsBrowsedSectionList = memo(
             </LmrText>
           )}
           ListHeaderComponent={<YourSearchSummary searchParameters={opening.searchParameters} />}
-          ListFooterComponent={<ListEnd isLoading={isLoading} endReached={endReached} />}
+          ListFooterComponent={<ListEnd {...end} />}
           // Photo cards are costly to draw and to keep: many in one go would hold up the first ones and the scrolling.
           initialNumToRender={3}
           maxToRenderPerBatch={2}
