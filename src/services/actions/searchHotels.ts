@@ -1,4 +1,6 @@
+import { partition } from 'es-toolkit/array/partition';
 import { delay } from 'es-toolkit/promise/delay';
+import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { setGatewayServedBy } from '@/store/actions/common';
 import { clearCovidFilter, setCovidFilter } from '@/store/actions/filters';
 import { clearPoiFilter, setPoiFilter } from '@/store/actions/poi';
@@ -28,11 +30,18 @@ const chooseGateway = async ({ gatewayServedBy }: RootState) => {
   return stored ?? gatewayServedBy;
 };
 
-/** A filter that comes without its values would bring down whatever draws it. */
-const withWholeFilters = (reply: SearchResultsResponse): SearchResultsResponse =>
-  Array.isArray(reply.filters)
-    ? { ...reply, filters: reply.filters.map(filter => ({ ...filter, values: filter.values ?? [] })) }
-    : reply;
+/**
+ * A filter that comes without its values, or with a null among them, would bring down whatever reads it. One with a
+ * null is left out, and reported.
+ */
+const withWholeFilters = (reply: SearchResultsResponse): SearchResultsResponse => {
+  if (!Array.isArray(reply.filters)) return reply;
+  const filters = reply.filters.map(filter => ({ ...filter, values: filter.values ?? [] }));
+  const [whole, broken] = partition(filters, ({ values }) => values.every(Boolean));
+  for (const { type, values } of broken)
+    logBackgroundEvent(`Filter_Debug_${type}_${JSON.stringify(values)}`, {});
+  return { ...reply, filters: whole };
+};
 
 type FoundHotels = Awaited<ReturnType<HotelsClient['getSearchResults']>>;
 

@@ -108,9 +108,10 @@ test('a search that hasn’t started yet is asked again', async () => {
 });
 
 test('a reply with gaps is mended: a hotel that comes twice, filters without values or options', async () => {
+  const events = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
   const data = {
     hotels: hotels(1, 2, 1),
-    filters: [{ type: 'stars' }, { type: 'price_buckets', values: null }],
+    filters: [{ type: 'stars' }, { type: 'price_buckets', values: null }, { type: 'chain', values: [null] }],
     covidFilter: { title: 'Flexible' },
   } as unknown as SearchResultsResponse;
   const { store, pass } = searching(replying(reply(['COMPLETED'], data)));
@@ -119,6 +120,7 @@ test('a reply with gaps is mended: a hotel that comes twice, filters without val
   expect(idsOf(searchResults)).toEqual([1, 2]);
   expect(searchResultsFilters.map(({ values }) => values)).toEqual([[], []]);
   expect(covidFilter.filterOptions).toEqual([]);
+  expect(events).toHaveBeenCalledWith('Filter_Debug_chain_[null]', {});
 });
 
 test('a new search forgets the last one at once', () => {

@@ -245,6 +245,7 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
   getTaxiHelper: async (request: TaxiHelperRequest, travellerId: string, travellerContext: string) =>
     send<TaxiHelperResults>({
       culture: request,
+      dropNulls: true,
       endpoint: path`/taxihelper/${request.hotelId}`,
       headers: buildHeaders({ travellerId, travellerContext }),
     }),

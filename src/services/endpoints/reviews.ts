@@ -130,6 +130,7 @@ export const translationEndpoints = ({ send, buildHeaders }: Backend) => ({
   ) =>
     send<PolicyTranslation>({
       culture: { market, locale, currency },
+      dropNulls: true,
       endpoint: '/policyTranslation/',
       query: encoded(parameters),
       headers: buildHeaders({ travellerId, travellerContext }),

@@ -94,7 +94,6 @@ const open = () => {
     searchResultsFilters: [
       facet('stars'),
       facet('amenities', 'Bar', 'WifiService', 'Sauna'),
-      { type: 'meal_plan', values: [null] as unknown as FilterFacet['values'] },
       facet('guest_rating', '4'),
       { type: 'chain', title: 'Chains', values: [{ id: '1', label: 'None left', count: 0 }] },
     ],

@@ -1,7 +1,5 @@
-import { partition } from 'es-toolkit/array/partition';
-import { type ComponentType, memo, useDeferredValue, useEffect } from 'react';
+import { type ComponentType, memo, useDeferredValue } from 'react';
 import { StyleSheet } from 'react-native';
-import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -21,7 +19,6 @@ import {
 } from '@/store/constants';
 import { useAppSelector } from '@/store/hooks';
 import { isUnchanged } from '@/store/keepUnchanged';
-import type { FilterFacet } from '@/store/model/filters';
 import { AmenitiesFilter } from './AmenitiesFilter';
 import { ChipFilter } from './ChipFilter';
 import { getShownFilters } from './linkedFilters';
@@ -55,9 +52,6 @@ const sections = new Map([
   [MEAL_PLAN, chipSection],
 ]);
 
-/** One missing value would bring down the whole modal. */
-const isBroken = ({ values }: FilterFacet) => values.some(value => !value);
-
 /** As many as fill a screen. The others follow right after, so that the modal opens at once. */
 const SECTIONS_AT_FIRST = 4;
 
@@ -68,14 +62,8 @@ const DrawnFiltersList = (shared: FiltersListProps) => {
   const covidFilter = useAppSelector(state => state.covidFilter);
   const shownFilters = useAppSelector(getShownFilters, isUnchanged);
 
-  const [broken, facets] = partition(offeredFilters(searchResultsFilters, covidFilter), isBroken);
+  const facets = offeredFilters(searchResultsFilters, covidFilter);
   const limit = useDeferredValue(facets.length, SECTIONS_AT_FIRST);
-
-  useEffect(() => {
-    for (const { type, values } of broken) {
-      logBackgroundEvent(`Filter_Debug_${type}_${JSON.stringify(values)}`, {});
-    }
-  });
 
   return (
     <>

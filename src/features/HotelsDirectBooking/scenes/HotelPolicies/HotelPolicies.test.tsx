@@ -3,6 +3,7 @@ import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelPoliciesPageKey } from '@/platform/screenKeys';
 import type { HotelPolicy } from '@/store/model/hotel';
+import type { PolicyTranslation } from '@/store/model/reviews';
 import { createInitialState } from '@/store/rootReducer';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
@@ -48,6 +49,10 @@ test('each notice is translated and brought back, though only one translation is
   });
   await press('Translate', 0);
   expect([shows(ofHotel.original), links()]).toEqual([true, ['Translate', 'Translate']]);
+
+  changeReplies('policyTranslation', reply => ({ ...(reply as PolicyTranslation), values: null }));
+  await press('Translate', 0);
+  expect(links()).toEqual(['See original', 'Translate']);
 
   close();
   expect(store.getState().policyTranslation.results.key).toBe('');

@@ -91,11 +91,14 @@ test('on iOS the traveller chooses an application, also over the large map', asy
   ]);
 });
 
-test('without coordinates there is no map, and nothing that would need them', async () => {
-  await open({ ...card, coordinates: [] });
-  screen.getByText('Old Town Inn');
-  expect(screen.queryByRole('button', { name: /Directions|Location/ })).toBeNull();
-});
+test.each([[[]], [null]])(
+  'with coordinates %j there is no map, and nothing that would need them',
+  async coordinates => {
+    await open({ ...card, coordinates: coordinates as number[] });
+    screen.getByText('Old Town Inn');
+    expect(screen.queryByRole('button', { name: /Directions|Location/ })).toBeNull();
+  },
+);
 
 test('a failure is told, and can be tried again', async () => {
   await open({});

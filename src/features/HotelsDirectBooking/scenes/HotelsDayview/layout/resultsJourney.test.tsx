@@ -38,6 +38,12 @@ test.each<[string, Partial<SearchResultsResponse>, object, string[]]>([
     { HotelDayviewFilterMapEntryOnAndroid: true },
     ['summary', 'map', 'filter'],
   ],
+  [
+    'hotels, and filters with a null',
+    { filters: [{ type: 'stars', values: [null] }] as never, QUICKFILTER_OFFSET: 1 },
+    {},
+    ['summary', 'filter'],
+  ],
   ['no hotels', { hotels: [] }, {}, ['nothing', 'summary']],
   [
     'hotels around the one searched for',
