@@ -31,6 +31,10 @@ export const HotelCardPrice = (props: HotelCardPriceProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const scheme = useLmrColorScheme();
   const { price, isWholeStay, stage } = props;
+  const isOldPriceFinal = oldPriceOf(props, stage) !== undefined;
+  const oldPrice = (
+    <OldPrice style={!isOldPriceFinal && styles.unseen}>{oldPriceOf(props, 'settled')}</OldPrice>
+  );
 
   switch (priceSlot(props, stage)) {
     case 'notAvailable':
@@ -44,8 +48,10 @@ export const HotelCardPrice = (props: HotelCardPriceProps) => {
     case 'price':
       return (
         <PriceLine style={styles.row}>
-          <OldPrice>{oldPriceOf(props, stage)}</OldPrice>
+          {/* Its room is kept free from the start, with the spinner in it. */}
+          {!isOldPriceFinal && oldPrice}
           {stage === 'loading' && <LmrSpinner small style={styles.spinner} testID="price-spinner" />}
+          {isOldPriceFinal && oldPrice}
           {price && (
             <View style={styles.current}>
               <LmrText textStyle="lg" weight="emphasized" style={styles.price}>
@@ -62,15 +68,31 @@ export const HotelCardPrice = (props: HotelCardPriceProps) => {
   }
 };
 
+const GAP = 1.5 * tokens.spacingSm;
+const SPINNER = 20;
+/** From the spinner to the price. */
+const NEAR = tokens.spacingSm / 2;
+
 const sheet = LmrDynamicStyleSheet.create({
   row: {
     alignContent: 'center',
     flexShrink: 1,
-    columnGap: 1.5 * tokens.spacingSm,
+    columnGap: GAP,
     minWidth: USUAL_WIDTH,
     minHeight: tokens.lineHeightLg,
   },
-  spinner: { alignSelf: 'center' },
+  /**
+   * Takes no room: it would send the price to the next line on a small phone, and the card would shrink when it goes.
+   * There a long distance ends just before it.
+   */
+  spinner: {
+    alignSelf: 'center',
+    width: SPINNER,
+    marginStart: -SPINNER - NEAR,
+    marginEnd: NEAR - GAP,
+    transform: [{ scale: 0.8 }],
+  },
+  unseen: { opacity: 0 },
   current: { flexDirection: 'row', alignItems: 'baseline' },
   price: { lineHeight: tokens.lineHeightLg, fontVariant: ['tabular-nums'] },
   suffix: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightSm },

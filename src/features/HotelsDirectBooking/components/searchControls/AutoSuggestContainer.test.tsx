@@ -126,6 +126,16 @@ test('a field emptied before its text was searched for offers the starting point
   expect(screen.getByText('Popular destinations')).toBeOnTheScreen();
 });
 
+test('a text that finds nothing brings the popular places back', async () => {
+  const answer = answering([lisbon]);
+  const { type } = await open(answer);
+  await type('');
+  answer.mockResolvedValueOnce({ data: [], headers: {}, status: 200 });
+  await type('Xyz');
+  await press('Lisbon');
+  expect(screen.getByText('Popular destinations')).toBeOnTheScreen();
+});
+
 test('a lost connection leads back to the suggestions', async () => {
   const answer = answering([lisbon]);
   answer.mockRejectedValueOnce(new Error('offline'));

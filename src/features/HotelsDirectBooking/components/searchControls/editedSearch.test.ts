@@ -34,7 +34,7 @@ test.each([
   [
     'a stay and travellers',
     ['2030-08-01', '2030-08-02', 1, ''],
-    { checkin: '2030-08-01', checkout: '2030-08-02', adults: 1, childrenAges: '' },
+    { checkin: '2030-08-01', checkout: '2030-08-02', adults: 1, rooms: 1, childrenAges: '' },
   ],
   ['a stay that has begun', ['2030-06-11', '2030-06-14', 3, '4,7'], { adults: 3, childrenAges: '4,7' }],
   ['no adults', [undefined, undefined, 0], {}],

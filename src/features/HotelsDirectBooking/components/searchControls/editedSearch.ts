@@ -6,7 +6,10 @@ import type { ChosenValues } from './destination/chosenDestination';
 export const isUsableStay = (checkin = '', checkout = '') =>
   Boolean(readUtcDay(checkin) && readUtcDay(checkout)) && checkin >= toDayText(now()) && checkout > checkin;
 
-/** The search for another destination. A choice can bring its own stay and travellers; the rooms stay. */
+/**
+ * The search for another destination. A choice can bring its own stay and travellers; the rooms stay, as far as there
+ * is an adult for each.
+ */
 export const withDestination = (
   search: SearchParameters,
   [entityId, latitude, longitude, entityName, placeId, checkin, checkout, adults, childrenAges]: ChosenValues,
@@ -19,7 +22,7 @@ export const withDestination = (
   entityName,
   searchText: entityName,
   ...(isUsableStay(checkin, checkout) && { checkin, checkout }),
-  adults: adults || search.adults,
+  ...(adults && { adults, rooms: search.rooms && Math.min(search.rooms, adults) }),
   // An empty text says "no children" and counts.
   childrenAges: childrenAges ?? search.childrenAges,
 });

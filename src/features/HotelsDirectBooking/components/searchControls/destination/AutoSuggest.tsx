@@ -57,6 +57,13 @@ const useSearchText = (
   return { ...held, forgetNews: () => setHeld({ ...held, isNew: false }) };
 };
 
+/** What the back end last answered to an empty text: it is offered again when a typed place finds nothing. */
+const usePopularPlaces = ({ searchText, finishedLoading, error, data }: AutosuggestionSearch) => {
+  const [popular, setPopular] = useState<AutosuggestionSearch['data']>([]);
+  if (!searchText && finishedLoading && !error && data !== popular) setPopular(data);
+  return popular;
+};
+
 /** Where the traveller chooses a destination. It hands the choice on; its caller closes it. */
 export const AutoSuggest = ({
   visible,
@@ -72,6 +79,7 @@ export const AutoSuggest = ({
   origin,
 }: AutoSuggestProps) => {
   const searchText = useSearchText(search, searchParameters.searchText ?? '');
+  const popular = usePopularPlaces(search);
   const isChoosing = useRef(false);
   const wasFinished = useRef(search.finishedLoading);
 
@@ -159,7 +167,7 @@ export const AutoSuggest = ({
           onRecentSuggestionSelected={(suggestion, position) =>
             choose(chooseSuggestion(suggestion, searchParameters), { kind: 'recent', position })
           }
-          popular={search.data}
+          popular={popular}
           recentSearches={recentSearches}
         />
       );
