@@ -2,6 +2,7 @@ import { LmrFlatList, LmrFlatListItem, LmrFlatListItemSeparator } from '@/shared
 import { translate } from '@/shared/translations/translate';
 import { ModalActions } from '@/shared/ui/ModalActions';
 import { SemiModal } from '@/shared/ui/SemiModal';
+import { panelColumn } from '../page/panelColumn';
 
 type OptionsSemiModalProps<Type extends string> = {
   sortOptions: { type: Type; optionName: string }[];
@@ -14,6 +15,9 @@ type OptionsSemiModalProps<Type extends string> = {
   /** Empty for a close icon. */
   actionLeftButtonLabel?: string;
 };
+
+/** The rows keep off its edges by themselves. */
+const column = { ...panelColumn, paddingHorizontal: 0 };
 
 const oneLine = { numberOfLines: 1, ellipsizeMode: 'middle' } as const;
 
@@ -29,6 +33,7 @@ export const OptionsSemiModal = <Type extends string>({
 }: OptionsSemiModalProps<Type>) => (
   <SemiModal fullCoverd onBackdropPress={onBackdropPress} visible={isVisible}>
     <LmrFlatList
+      contentContainerStyle={column}
       data={sortOptions}
       ItemSeparatorComponent={LmrFlatListItemSeparator}
       keyExtractor={({ type }) => type}
