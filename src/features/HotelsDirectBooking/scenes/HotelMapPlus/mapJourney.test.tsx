@@ -225,20 +225,26 @@ test('a sight is chosen from the list, and the map stays with it', async () => {
   expect(card('Quinta do Miradouro')).toBeNull();
 });
 
-test('a card opens its hotel', async () => {
+test('a card opens its hotel, also the one beside the middle', async () => {
   const push = jest.spyOn(NavigationBridge, 'push');
   await openFromResults();
-  await wait(1000);
-  fireEvent.press(card('Quinta do Miradouro')!);
-  expect(push).toHaveBeenCalledWith(
-    'HDBHotelDetails',
-    {
-      prevState: expect.objectContaining({
-        openedFromHotelsMap: true,
-        dayViewPrice: expect.any(Number),
-        queryParameters: expect.objectContaining({ checkinDate: lisbon.checkin, hotelId: '27544008001' }),
-      }),
-    },
-    expect.anything(),
-  );
+  for (const [place, name] of ['Quinta do Miradouro', 'Terraço da Colina'].entries()) {
+    await wait(1000);
+    fireEvent.press(card(name)!);
+    expect(pin(name).props.accessibilityState).toEqual({ selected: true });
+    expect(push).toHaveBeenLastCalledWith(
+      'HDBHotelDetails',
+      {
+        prevState: expect.objectContaining({
+          openedFromHotelsMap: true,
+          dayViewPrice: expect.any(Number),
+          queryParameters: expect.objectContaining({
+            checkinDate: lisbon.checkin,
+            hotelId: `2754400800${place + 1}`,
+          }),
+        }),
+      },
+      expect.anything(),
+    );
+  }
 });

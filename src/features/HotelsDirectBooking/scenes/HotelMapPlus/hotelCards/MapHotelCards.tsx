@@ -21,13 +21,14 @@ export const MapHotelCards = ({ state, visit }: MapHotelCardsProps) => {
   const nightType = useAppSelector(getNightType);
   const nights = nightsOr(1)(checkin, checkout);
 
-  /** Of the card in the middle, whichever is pressed. */
-  const openDetail = () => {
-    if (!selectedHotel || !checkin || !checkout) return;
+  const openDetail = (hotel: SearchResultHotel) => {
+    if (!checkin || !checkout) return;
+    // Keyboards and screen readers reach the cards beside the one in the middle, too.
+    if (hotel.hotelId !== selectedHotel?.hotelId) visit.selectHotel(hotel);
     goToHotelDetails({
-      prevState: handOverOfMapHotel(selectedHotel, search, searchStatus?.searchId, store.getState()),
+      prevState: handOverOfMapHotel(hotel, search, searchStatus?.searchId, store.getState()),
     });
-    mapEvents.cardPressed(selectedHotel, search);
+    mapEvents.cardPressed(hotel, search);
   };
 
   const swipeTo = (hotel: SearchResultHotel) => {
@@ -41,7 +42,7 @@ export const MapHotelCards = ({ state, visit }: MapHotelCardsProps) => {
       hotels={hotels}
       onSwipe={swipeTo}
       renderCard={hotel => (
-        <LmrTouchable activeOpacity={0.8} onPress={openDetail}>
+        <LmrTouchable activeOpacity={0.8} onPress={() => openDetail(hotel)}>
           <MapHotelCard hotel={hotel} nightType={nightType} nights={nights} />
         </LmrTouchable>
       )}
