@@ -180,7 +180,9 @@ test('left in the middle of a search, the next map begins with the results', asy
 });
 
 test('over another city there is a way to search it; its hotels then show where they are', async () => {
-  await openFromResults();
+  const { store, close } = await openFromResults();
+  const filters = () => [store.getState().poiFilter, store.getState().covidFilter];
+  const ofResults = filters();
   show();
   changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), hotels: [], mapBoundary: {} }));
   show({ latitude: 41.9, longitude: 12.48 });
@@ -194,6 +196,11 @@ test('over another city there is a way to search it; its hotels then show where 
   expect(card('Dimora dei Tetti')).toBeTruthy();
   expect(journeys()).toHaveLength(1);
   expect(areas()).toHaveLength(1);
+
+  // The other city offers filters of its own, which the results mustn't keep.
+  for (const [place, filter] of filters().entries()) expect(filter).not.toEqual(ofResults[place]);
+  close();
+  expect(filters()).toEqual(ofResults);
 });
 
 test('a press on the map puts the card away, another brings it back', async () => {

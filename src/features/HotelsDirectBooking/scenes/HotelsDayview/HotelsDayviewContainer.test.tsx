@@ -68,7 +68,8 @@ describe('a search', () => {
   it('is made once for one opening, polled to its end and followed by recommendations', async () => {
     await open({ searchParameters: lisbon });
     expect(asked('search')).toHaveLength(1);
-    expect(state()).toMatchObject({ searchResults: {}, queryCanBePerformed: true, completionPercentage: 1 });
+    expect(state().searchResults).toEqual({});
+    expect(state()).toMatchObject({ queryCanBePerformed: true, completionPercentage: 1 });
 
     await untilComplete();
     expect(asked('search').map(({ query }) => query.get('offset'))).toEqual(['0', '0', '0']);
