@@ -77,6 +77,27 @@ test('a pressed check-in limits the stay to 30 nights, an opening one does not',
   expect(day('Friday, 3 May 2024')).toBeEnabled();
 });
 
+test('past midnight the open calendar takes yesterday no more', () => {
+  const [yesterday, later] = ['Monday, 1 April 2024', 'Thursday, 4 April 2024'];
+  render(<Calendar />);
+  press(yesterday);
+  press(later);
+  jest.setSystemTime(new Date('2024-04-02T00:10:00'));
+  press('Apply');
+  expect(deeds.at(-1)).toBe('Apply_Tapped');
+  expect(day('Apply')).toBeDisabled();
+
+  jest.setSystemTime(new Date('2024-04-01T23:50:00'));
+  screen.rerender(<Calendar />);
+  press(yesterday);
+  jest.setSystemTime(new Date('2024-04-02T00:10:00'));
+  press(later);
+  press('Friday, 5 April 2024');
+  press('Apply');
+  expect(deeds.at(-1)).toEqual(['2024-04-04', '2024-04-05']);
+  expect(day(yesterday)).toBeDisabled();
+});
+
 test('a close request is a cancel: the stay searched for is chosen again', () => {
   const observer = new CloseRequestObserverImpl();
   const stay = { checkin: '2024-04-02', checkout: '2024-04-04', closeRequestObserver: observer };

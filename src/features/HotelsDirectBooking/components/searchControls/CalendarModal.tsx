@@ -20,6 +20,7 @@ import {
   type ChosenStay,
   chooseStay,
   firstCalendarDay,
+  isAhead,
   isComplete,
   lastCalendarDay,
   openStay,
@@ -117,9 +118,18 @@ export const CalendarModal = ({
   };
   useCloseRequests(visible, cancel, closeRequestObserver);
 
+  // The calendar can be open past midnight: then yesterday is no choice any more, and the next drawing shows that.
+  const chooseFromToday = (days: string[]) => {
+    const [start, end] = days.filter(isAhead);
+    if (start) choose(start, end);
+    else setStay(openStay());
+  };
+
   const apply = () => {
     log('Apply_Tapped');
-    if (isComplete(stay)) onPressApply(stay.checkin, stay.checkout);
+    if (!isComplete(stay)) return;
+    if (isAhead(stay.checkin)) onPressApply(stay.checkin, stay.checkout);
+    else setStay(openStay());
   };
 
   const prices = useMemo(() => markPrices(indiciativePricingResult), [indiciativePricingResult]);
@@ -149,10 +159,7 @@ export const CalendarModal = ({
         locale={culture.fullLocale}
         maxDate={new Date(lastCalendarDay())}
         minDate={new Date(firstCalendarDay())}
-        onChangeSelectedDates={days => {
-          const [start, end] = days.map(toDay);
-          choose(start, end);
-        }}
+        onChangeSelectedDates={days => chooseFromToday(days.map(toDay))}
         selectedDates={[readUtcDay(stay.checkin), readUtcDay(stay.checkout)]}
         selectionType={range}
       />

@@ -190,11 +190,14 @@ describe('a search', () => {
     expect(JSON.parse(newestSearch().filters!)[0]).toEqual({ ...prices, price_min: null, price_max: 1106 });
   });
 
-  it('isn’t refreshed for a night that has passed', async () => {
+  it.each<[string, (operations: ResultsOperations) => void]>([
+    ['refreshed', ({ setSearchResultsShouldRefresh }) => setSearchResultsShouldRefresh()],
+    ['narrowed', ({ setFilter }) => setFilter({ type: 'stars', ids: ['5'] })],
+  ])('isn’t %s for a night that has passed', async (_, deed) => {
     await open({ searchParameters: lisbon });
     await untilComplete();
     jest.setSystemTime(new Date(2030, 5, 13, 1));
-    await press(({ setSearchResultsShouldRefresh }) => setSearchResultsShouldRefresh());
+    await press(deed);
     expect(asked('search')).toHaveLength(3);
     expect(state()).toMatchObject({
       showLocationModal: true,

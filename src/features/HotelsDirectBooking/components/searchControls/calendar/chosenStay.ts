@@ -23,6 +23,8 @@ const daysAfter = (day: string, count: number) => toDay(new Date(Date.parse(day)
 
 export const firstCalendarDay = () => toDayText(now());
 export const lastCalendarDay = () => daysAfter(firstCalendarDay(), DAYS_AHEAD);
+/** A stay can begin on that day. */
+export const isAhead = (day: string) => day >= firstCalendarDay();
 
 /** The stay that the calendar opens with. A check-in without a check-out limits nothing yet. */
 export const openStay = (checkin?: string, checkout?: string): ChosenStay => ({

@@ -18,7 +18,14 @@ import type { ResultsState } from '../resultsScreen';
 import { ContentTiming } from './contentTiming';
 import { choosePreFilters } from './preFilters';
 import { searchAgain } from './searchAgain';
-import { type CycleStep, changesOnlyFilters, differ, hasDestination, stepsAfterChange } from './searchCycle';
+import {
+  type CycleStep,
+  changesOnlyFilters,
+  differ,
+  hasDestination,
+  isUnusable,
+  stepsAfterChange,
+} from './searchCycle';
 import { recommendationsRequest } from './searchRequest';
 import type { Visit } from './visit';
 
@@ -108,6 +115,7 @@ export const followChanges = (visit: Visit) => {
     loadSavedHotels: () => visit.savedHotels.load(),
 
     startSearch: (before, state) => {
+      if (isUnusable(state.searchParameters)) return searchAgain(visit);
       const cycleId = state.searchStartFinishCycleId || createUuid();
       dispatch(setSearchStartFinishCycleId(cycleId));
       if (cycleId !== lastCycleId) dayviewEvents.cycleStarted(state, cycleId);
