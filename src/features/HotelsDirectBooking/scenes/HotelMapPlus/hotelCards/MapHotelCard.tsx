@@ -24,7 +24,7 @@ export const MapHotelCard = memo(({ hotel, nightType, nights }: MapHotelCardProp
   return (
     <CardOnMap picture={hotelImage || heroImage}>
       <View style={styles.facts}>
-        <HotelCardName name={name} stars={stars} />
+        <HotelCardName canWrap name={name} stars={stars} />
         {reviewSummary && <Reviews {...reviewSummary} />}
         {price ? (
           <LmrText numberOfLines={1} style={styles.price} weight="emphasized">
@@ -41,10 +41,17 @@ export const MapHotelCard = memo(({ hotel, nightType, nights }: MapHotelCardProp
   );
 });
 
-const reviewCount = (count: number, formatCount = String(count)) =>
+const reviewCount = (count: number, formatCount: string) =>
   translate(count < 10 ? `hdb_Reviews_label_${count}` : 'hdb_Reviews_label_X', formatCount);
 
-const Reviews = ({ value, formatValue, taImage, description, count = 0, formatCount }: ReviewSummary) => {
+const Reviews = ({
+  value,
+  formatValue,
+  taImage,
+  description,
+  count = 0,
+  formatCount = String(count),
+}: ReviewSummary) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.row}>
@@ -58,8 +65,8 @@ const Reviews = ({ value, formatValue, taImage, description, count = 0, formatCo
         </LmrText>
       )}
       {count > 0 && (
-        <LmrText numberOfLines={1} style={styles.count} textStyle="xs">
-          {reviewCount(count, formatCount)}
+        <LmrText accessibilityLabel={reviewCount(count, formatCount)} style={styles.count} textStyle="xs">
+          {`(${formatCount})`}
         </LmrText>
       )}
     </View>
@@ -69,7 +76,7 @@ const Reviews = ({ value, formatValue, taImage, description, count = 0, formatCo
 const sheet = LmrDynamicStyleSheet.create({
   facts: { flex: 1, justifyContent: 'space-evenly', paddingHorizontal: tokens.spacingMd + tokens.spacingSm },
   row: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingMd },
-  count: { flexShrink: 1, color: colors.textSecondaryColor },
+  count: { color: colors.textSecondaryColor },
   price: { lineHeight: tokens.lineHeightBase },
   notAvailable: { color: ink.colorCrimson },
 });
