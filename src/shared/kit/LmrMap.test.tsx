@@ -1,6 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { LmrAppearanceProvider } from './appearance';
 import { LmrMap, LmrMapCallout } from './LmrMap';
+import { LmrPriceMarker } from './LmrPriceMarker';
 import { LmrText } from './LmrText';
 import { colors } from './tokens';
 
@@ -14,6 +16,18 @@ test.each([
     </LmrAppearanceProvider>,
   );
   expect(screen.getByTestId('map').props.customMapStyle).toHaveLength(rules);
+});
+
+test.each([
+  ['android', 'another marker'],
+  ['ios', 'the same marker'],
+] as const)('on %s a new price is %s', (os, expected) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  const price = (label: string) => <LmrPriceMarker label={label} latitude={0} longitude={0} />;
+  render(price('£90'));
+  const before = screen.getByRole('button');
+  screen.rerender(price('£95'));
+  expect(screen.getByRole('button') === before ? 'the same marker' : 'another marker').toBe(expected);
 });
 
 test('a callout is written in dark ink in both appearances, as its bubble is white', () => {

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import {
   LmrDynamicStyleSheet,
   useLmrColorScheme,
@@ -54,6 +54,12 @@ export const useRedrawing = (look: string) => {
   return look !== settledLook;
 };
 
+/**
+ * On Android a marker keeps its picture when a new one is as large, and its place above or below the others: another
+ * look is another marker there.
+ */
+export const markerKey = (look: string) => (Platform.OS === 'android' ? look : undefined);
+
 type Shape = {
   shape: 'disc' | 'pill';
   /** What is drawn, in a word: the map takes a new picture of the pin when it changes. */
@@ -78,9 +84,11 @@ export const MapPin = ({
   const styles = useLmrDynamicStyleSheet(sheet);
   const isFocused = status ? status === 'focused' : isPreselected;
   const color = useLmrDynamicValue(isFocused ? focusedWriting : writing);
-  const isRedrawing = useRedrawing(`${content} ${isFocused} ${useLmrColorScheme()}`);
+  const look = `${content} ${isFocused} ${useLmrColorScheme()}`;
+  const isRedrawing = useRedrawing(look);
   return (
     <LmrMapMarker
+      key={markerKey(look)}
       anchor={MIDDLE}
       coordinate={{ latitude, longitude }}
       onPress={onPress}

@@ -93,8 +93,11 @@ test('cards and pins follow each other; a pin out of view is shown without a sea
   expect(animateCamera).not.toHaveBeenCalled();
 
   // In Belém, far to the west.
-  fireEvent.press(pin('Varanda da Rosa'));
+  const before = pin('Varanda da Rosa');
+  fireEvent.press(before);
   expect(selected()).toMatch('Varanda da Rosa');
+  // Android’s map would keep the old one as it was.
+  expect(pin('Varanda da Rosa') === before).toBe(false);
   expect(animateCamera).toHaveBeenCalledTimes(1);
   show(animateCamera.mock.lastCall![0].center);
   await wait(SEARCH);

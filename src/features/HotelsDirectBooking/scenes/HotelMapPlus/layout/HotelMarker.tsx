@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Platform, View } from 'react-native';
 import { LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
-import { useRedrawing } from '@/shared/kit/MapPin';
+import { markerKey, useRedrawing } from '@/shared/kit/MapPin';
 import { translate } from '@/shared/translations/translate';
 import type { SearchResultHotel } from '@/store/model/search';
 import { positionOf } from '../visit/positions';
@@ -32,11 +32,13 @@ export const HotelMarker = memo((marker: HotelMarkerProps) => {
   const state = pinStateOf(marker);
   const label = hotel.price || translate('hdb_sold_out');
   const showsPrice = hasRoom || isSelected;
-  const isRedrawing = useRedrawing(`${label} ${state} ${showsPrice}`);
+  const look = `${label} ${state} ${showsPrice}`;
+  const isRedrawing = useRedrawing(look);
   if (!hotel.coordinates) return null;
   const press = () => onPress(hotel);
   return (
     <LmrMapMarker
+      key={markerKey(look)}
       anchor={showsPrice ? TIP : MIDDLE}
       centerOffset={showsPrice ? TIP_FROM_MIDDLE : undefined}
       coordinate={positionOf(hotel.coordinates)}
