@@ -34,7 +34,10 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     setPaging(next);
   };
 
-  const hasFailed = useAppSelector(({ multiHotels }) => multiHotels.error);
+  const failure = useAppSelector(({ multiHotels }) =>
+    multiHotels.error ? (multiHotels.errorMessage ?? '') : undefined,
+  );
+  const isPriced = useAppSelector(hasPrices);
   const shown = useAppSelector(
     state => shownHotels(hotels, paging.pages, getMultiHotelsMapping(state)),
     shallowEqual,
@@ -61,7 +64,7 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
   };
 
   const tryGetMoreHotels = useSteadyCallback(() => {
-    if (!hasFailed) ask(nextPage(hotels, latest.current.pages));
+    if (failure === undefined) ask(nextPage(hotels, latest.current.pages));
   });
   const tryAgain = useSteadyCallback(() =>
     ask(missingHotels(hotels, latest.current.pages, getMultiHotelsMapping(store.getState()))),
@@ -85,11 +88,9 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     shown,
     isLoading: paging.isLoading,
     endReached: nextPage(hotels, paging.pages).length === 0,
-    hasFailed,
+    hasFailed: failure !== undefined,
     /** Why no price at all can be had. */
-    failure: useAppSelector(state =>
-      state.multiHotels.error && !hasPrices(state) ? (state.multiHotels.errorMessage ?? '') : undefined,
-    ),
+    failure: isPriced ? undefined : failure,
     tryGetMoreHotels,
     tryAgain,
   };

@@ -115,6 +115,7 @@ export const followChanges = (visit: Visit) => {
     loadSavedHotels: () => visit.savedHotels.load(),
 
     startSearch: (before, state) => {
+      // Filters can be pressed past midnight, too.
       if (isUnusable(state.searchParameters)) return searchAgain(visit);
       const cycleId = state.searchStartFinishCycleId || createUuid();
       dispatch(setSearchStartFinishCycleId(cycleId));
