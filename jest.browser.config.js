@@ -8,4 +8,6 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '/build/'],
   testTimeout: 180_000,
   maxWorkers: 2,
+  // A worker takes a while to end with its browser. Jest would cut it short and report a leak.
+  workerGracefulExitTimeout: 10_000,
 };
