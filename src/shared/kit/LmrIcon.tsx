@@ -11,7 +11,7 @@ export type IconName = Exclude<GlyphName, `${string}-sm`>;
 
 export const icons = Object.fromEntries(
   Object.keys(iconGlyphMap)
-    .map(glyph => glyph.replace(/-sm$/, ''))
+    .filter(glyph => !glyph.endsWith('-sm'))
     .map(name => [name, name]),
 ) as { [Name in IconName]: Name };
 
