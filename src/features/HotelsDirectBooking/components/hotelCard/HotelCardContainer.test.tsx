@@ -53,6 +53,7 @@ test('a poll that changes one hotel redraws one card', () => {
     ...card,
     gatewayServedBy: { host: 'b', setTime: 2 },
     requestId: 'request-2',
+    searchCompleted: false,
     price: card.index === 3 ? '€120' : card.price,
   }));
   list.show(...next);
