@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrHorizontalNav } from '@/shared/kit/LmrHorizontalNav';
@@ -7,8 +8,11 @@ import { TRIPADVISOR } from '../../components/reviews/partners';
 
 type ReviewTabsProps = { partnerIds: string[]; selectedId?: string; onPress: (partnerId: string) => void };
 
-/** Leads to the beginning of each partner's reviews. */
-export const ReviewTabs = ({ partnerIds, selectedId, onPress }: ReviewTabsProps) => {
+/**
+ * Leads to the beginning of each partner's reviews. What holds the tabs at the top is drawn anew whenever the scrolling
+ * pauses: they aren't.
+ */
+export const ReviewTabs = memo(({ partnerIds, selectedId, onPress }: ReviewTabsProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.tabs}>
@@ -24,7 +28,7 @@ export const ReviewTabs = ({ partnerIds, selectedId, onPress }: ReviewTabsProps)
       </LmrHorizontalNav>
     </View>
   );
-};
+});
 
 const sheet = LmrDynamicStyleSheet.create({
   tabs: {

@@ -1,10 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { useLmrColorScheme } from '@/shared/kit/appearance';
+import { Later } from '@/shared/kit/Later';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import type { Review } from '@/store/model/reviews';
-import { ReviewItem } from '../../../components/reviews/ReviewItem';
 import { ListEndMarker } from './ListEndMarker';
 import { PartnerTitle } from './PartnerTitle';
+import { ReviewItems } from './ReviewItems';
 
 const logos = {
   light: require('@/features/HotelsDirectBooking/assets/img/ta_logo.png'),
@@ -30,18 +31,8 @@ export const TaReviewsList = ({
         />
       }
     />
-    {reviews.map((review, index) => {
-      const isLast = index === reviews.length - 1;
-      return (
-        <ReviewItem
-          key={review.reviewId}
-          reviewItem={review}
-          hasLine={!isLast || hasTripReviews}
-          leadsToTripadvisor={isLast}
-        />
-      );
-    })}
-    {!hasTripReviews && <ListEndMarker />}
+    <ReviewItems reviews={reviews} isFollowed={hasTripReviews} leadsToTripadvisor />
+    <Later>{!hasTripReviews && <ListEndMarker />}</Later>
   </View>
 );
 

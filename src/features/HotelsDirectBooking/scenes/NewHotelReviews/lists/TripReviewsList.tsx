@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Later } from '@/shared/kit/Later';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
@@ -7,9 +8,9 @@ import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { PartnerLogoWrapper } from '@/shared/ui/PartnerLogoWrapper';
 import type { Review } from '@/store/model/reviews';
-import { ReviewItem } from '../../../components/reviews/ReviewItem';
 import { ListEndMarker } from './ListEndMarker';
 import { PartnerTitle } from './PartnerTitle';
+import { ReviewItems } from './ReviewItems';
 
 const logo = require('@/features/HotelsDirectBooking/assets/img/trip_logo.png');
 
@@ -48,13 +49,13 @@ export const TripReviewsList = ({ reviews, filters, isReloading, ...end }: TripR
     {filters}
     <View>
       <View style={isReloading && styles.outdated}>
-        {reviews.map((review, index) => (
-          <ReviewItem key={review.reviewId} reviewItem={review} hasLine={index < reviews.length - 1} />
-        ))}
+        <ReviewItems reviews={reviews} />
       </View>
       {isReloading && <LmrSpinner style={styles.overList} />}
     </View>
-    <ListEnd {...end} />
+    <Later>
+      <ListEnd {...end} />
+    </Later>
   </View>
 );
 
