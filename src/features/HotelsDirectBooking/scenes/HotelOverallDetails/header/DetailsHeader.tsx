@@ -10,13 +10,15 @@ import type { ScrollAnchor } from '@/store/slices/hotelStatic';
 import { anchorTabs, tabInView } from '../scroll/anchorTabs';
 import { GALLERY_HEIGHT } from '../scroll/galleryHeight';
 import type { PageScroll } from '../scroll/pageScroll';
-import { HotelDetailsHeaderBar } from './HotelDetailsHeaderBar';
+import { type AnchorTab, HotelDetailsHeaderBar } from './HotelDetailsHeaderBar';
 
 type DetailsHeaderProps = {
   scroll: PageScroll;
   isLoaded: boolean;
   onPressNavigator: (anchorName: ScrollAnchor) => void;
 };
+
+const NO_TABS: AnchorTab[] = [];
 
 /** Scrolled this far, the header no longer lies on the photos, and its white icons couldn't be seen. */
 const endOfPhoto = () => GALLERY_HEIGHT - tokens.spacingLg - getStatusBarHeight() - headerBarHeight;
@@ -42,7 +44,7 @@ export const DetailsHeader = ({ scroll, isLoaded, onPressNavigator }: DetailsHea
     <HotelDetailsHeaderBar
       hotelName={hotelName}
       ground={isPastPhoto ? 'bar' : groundOfTop}
-      navigators={selected ? tabs : []}
+      navigators={selected ? tabs : NO_TABS}
       selectedNavItem={selected?.name ?? ''}
       onPressNavigator={onPressNavigator}
     />

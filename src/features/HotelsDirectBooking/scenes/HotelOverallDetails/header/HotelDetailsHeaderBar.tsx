@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { popPage } from '@/app/navigation';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
@@ -32,8 +33,7 @@ const goBack = () => {
   popPage();
 };
 
-/** Lies over the top of the page: what can be done with the hotel and, from the prices on, tabs to the parts below. */
-export const HotelDetailsHeaderBar = ({
+const DrawnHeaderBar = ({
   hotelName,
   ground,
   navigators,
@@ -70,6 +70,12 @@ export const HotelDetailsHeaderBar = ({
     </View>
   );
 };
+
+/**
+ * Lies over the top of the page: what can be done with the hotel and, from the prices on, tabs to the parts below. The
+ * page is drawn anew, and gets further parts, several times while it fills in: the header stays as it is.
+ */
+export const HotelDetailsHeaderBar = memo(DrawnHeaderBar);
 
 const sheet = LmrDynamicStyleSheet.create({
   header: { position: 'absolute', top: 0, start: 0, end: 0, zIndex: 1 },

@@ -29,19 +29,22 @@ export const BedTypeSheet = ({ ref, choice }: { ref: Ref<BedTypeSheetHandle>; ch
 
   return (
     <BottomSheet ref={sheet} snapPoints={[height, 0]} dimsBackground>
-      <BottomSheetFrame showCloseBtn={false}>
-        <BedTypeFilterSheet
-          bedTypes={offeredBedTypes(choice.roomFilters)}
-          bedTypeSelected={bedTypes}
-          getBedTypesSelected={chooseBedTypes}
-          roomFilters={choice.roomFilters}
-          sortFilter={place => {
-            choice.getBedTypesSelected(bedTypes);
-            choice.sortFilter(place);
-          }}
-          closeRoomTypeBottomSheet={close}
-        />
-      </BottomSheetFrame>
+      {/* Nothing until it is first opened. */}
+      {height > 0 && (
+        <BottomSheetFrame showCloseBtn={false}>
+          <BedTypeFilterSheet
+            bedTypes={offeredBedTypes(choice.roomFilters)}
+            bedTypeSelected={bedTypes}
+            getBedTypesSelected={chooseBedTypes}
+            roomFilters={choice.roomFilters}
+            sortFilter={place => {
+              choice.getBedTypesSelected(bedTypes);
+              choice.sortFilter(place);
+            }}
+            closeRoomTypeBottomSheet={close}
+          />
+        </BottomSheetFrame>
+      )}
     </BottomSheet>
   );
 };

@@ -25,7 +25,6 @@ type SectionContentProps = { name: SectionName; operations: DetailsOperations };
 const DrawnSection = ({ name, operations }: SectionContentProps) => {
   const hotel = useAppSelector(state => state.hotelStatic.hotel);
   const query = useAppSelector(state => state.queryParameters);
-  const hotelReviews = useAppSelector(state => state.hotelReviews.results);
   const newLegalDisclaimerEnable = useAppSelector(state => Boolean(state.config.newLegalDisclaimerEnable));
 
   const { general, location, reviewRatingSummary, goodToKnow, amenities, ugc } = hotel;
@@ -36,15 +35,7 @@ const DrawnSection = ({ name, operations }: SectionContentProps) => {
     case 'titleBox':
       return <HotelTitleBox hotelName={hotelName} hotelStars={general?.stars} query={query} />;
     case 'reviewsBar':
-      return (
-        reviewRatingSummary && (
-          <ReviewsBar
-            reviewRatingSummary={reviewRatingSummary}
-            hotelReviews={hotelReviews}
-            goToNewHotelReviews={operations.goToNewHotelReviews}
-          />
-        )
-      );
+      return <Rating operations={operations} />;
     case 'menuAddress':
       return (
         location && (
@@ -73,13 +64,7 @@ const DrawnSection = ({ name, operations }: SectionContentProps) => {
     case 'hotelRating':
       return <HotelRatingSummary reviewRatingSummary={reviewRatingSummary} />;
     case 'reviews':
-      return (
-        <ReviewPreview
-          hotelReviews={hotelReviews}
-          reviewRatingSummary={reviewRatingSummary}
-          goToNewHotelReviews={operations.goToNewHotelReviews}
-        />
-      );
+      return <Reviews operations={operations} />;
     case 'socialScrapbook':
       return <SocialScrapbook posts={ugc?.posts ?? []} />;
     case 'location':
@@ -119,6 +104,20 @@ const DrawnSection = ({ name, operations }: SectionContentProps) => {
 export const SectionContent = memo(DrawnSection);
 
 type PartProps = Pick<SectionContentProps, 'operations'>;
+
+/** What guests say, and the way to all of it. */
+const useGuestsWords = ({ operations: { goToNewHotelReviews } }: PartProps) => ({
+  reviewRatingSummary: useAppSelector(state => state.hotelStatic.hotel.reviewRatingSummary),
+  hotelReviews: useAppSelector(state => state.hotelReviews.results),
+  goToNewHotelReviews,
+});
+
+const Rating = (props: PartProps) => {
+  const { reviewRatingSummary, ...reviews } = useGuestsWords(props);
+  return reviewRatingSummary && <ReviewsBar reviewRatingSummary={reviewRatingSummary} {...reviews} />;
+};
+
+const Reviews = (props: PartProps) => <ReviewPreview {...useGuestsWords(props)} />;
 
 const AvailableDeals = ({ operations }: PartProps) => {
   const choice = useContext(RoomChoiceContext);
