@@ -46,8 +46,10 @@ export const HeaderBar = ({
   rightButtons = [],
 }: HeaderBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  // A button with a text is as wide as the text is in the traveller's language.
-  const [buttonsWidth, setButtonsWidth] = useState(0);
+  // A button with a text is as wide as the text is in the traveller's language. Others fit into the usual room: then the
+  // bar isn't drawn anew once they are measured.
+  const usualRoom = roomAfterTitle(rightButtons.length);
+  const [roomForButtons, setRoomForButtons] = useState(usualRoom);
   const background = theme.backgroundColor !== undefined && { backgroundColor: theme.backgroundColor };
   const font = theme.fontColor !== undefined && { color: theme.fontColor };
   const circle = [
@@ -85,9 +87,7 @@ export const HeaderBar = ({
             >
               {titleText}
             </LmrText>
-            <View
-              style={[styles.side, { minWidth: Math.max(roomAfterTitle(rightButtons.length), buttonsWidth) }]}
-            />
+            <View style={[styles.side, { minWidth: Math.max(usualRoom, roomForButtons) }]} />
           </Animated.View>
         )}
         <View style={styles.buttonsLayer} pointerEvents="box-none">
@@ -108,7 +108,9 @@ export const HeaderBar = ({
             </Animated.View>
           </View>
           <View
-            onLayout={({ nativeEvent }) => setButtonsWidth(nativeEvent.layout.width + tokens.spacingSm)}
+            onLayout={({ nativeEvent }) =>
+              setRoomForButtons(Math.max(usualRoom, nativeEvent.layout.width + tokens.spacingSm))
+            }
             style={styles.rightButtons}
           >
             {rightButtons.map(
