@@ -9,6 +9,7 @@ import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import type { HotelContent } from '@/store/model/hotel';
 import type { Prices } from '@/store/model/prices';
+import type { AppStore } from '@/store/types';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import { loadDetails } from './visit/loadDetails';
@@ -161,14 +162,26 @@ test('prices of the old stay, also of other hotels, don’t stand in for those t
   expect(store.getState().hotelPrices.prices.cheapestPrice).toBeDefined();
 });
 
-test('prices of a stay that has passed don’t stand in for tonight’s when the page is loaded anew', async () => {
+test.each<[string, (store: AppStore) => unknown]>([
+  ['the page is loaded anew', store => store.dispatch(loadDetails(pageQuery(store.getState())))],
+  ['the host reports new prices', () => DeviceEventEmitter.emit('onPriceChanged')],
+])('a stay that has passed is moved to tonight when %s, and its prices go', async (_, load) => {
   const { store } = await open();
   jest.setSystemTime(new Date(2030, 5, 13, 9));
   changeReplies('prices', lost);
-  act(() => void store.dispatch(loadDetails(pageQuery(store.getState()))));
+  act(() => void load(store));
   await wait(1000);
   expect(queries('prices').at(-1)).toMatchObject({ checkin: '2030-06-13', checkout: '2030-06-14' });
+  expect(store.getState().queryParameters.checkinDate).toBe('2030-06-13');
   expect(store.getState().hotelPrices.prices).toEqual({});
+});
+
+test('a stay that may be being booked on the page above isn’t moved', async () => {
+  const { store, turn } = await open();
+  turn('background');
+  jest.setSystemTime(new Date(2030, 5, 13, 9));
+  act(() => DeviceEventEmitter.emit('onPriceChanged'));
+  expect(store.getState().queryParameters.checkinDate).toBe('2030-06-12');
 });
 
 test('the surroundings of a hotel aren’t asked for when its city is unknown', async () => {

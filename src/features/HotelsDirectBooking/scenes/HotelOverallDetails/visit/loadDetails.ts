@@ -10,6 +10,7 @@ import { setPrices } from '@/store/actions/prices';
 import { PRICE_BUCKETS } from '@/store/constants';
 import type { QueryParameters } from '@/store/slices/queryParameters';
 import type { AppThunk } from '@/store/types';
+import { storeQuery } from '../../../components/rates/loadPrices';
 import { detailsEvents } from '../detailsEvents';
 import { type PageQuery, pageQuery } from './pageQuery';
 
@@ -37,17 +38,11 @@ export const openDetails = (): AppThunk => (dispatch, getState) => {
   if (query.hotelId) dispatch(loadDetails(query));
 };
 
-/**
- * Loads all that the page shows, except for what the store has already. Storing the query comes first: it moves a past
- * stay to tonight by changing this very record, which the requests then use.
- */
+/** Loads all that the page shows, except for what the store has already. */
 export const loadDetails =
   (query: PageQuery): AppThunk =>
   dispatch => {
-    const { checkinDate } = query;
-    dispatch(setQueryParameters(query));
-    // The stay was moved: what the past one cost must not stand in for tonight's prices.
-    if (query.checkinDate !== checkinDate) dispatch(setPrices({}));
+    dispatch(storeQuery(query));
     dispatch(getHotel(query));
     dispatch(getPrices(query, false, createUuid()));
     dispatch(getReviews(query));

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { hostEvents } from '@/platform/host/hostEvents';
 import { fetchNearbyMapInfo } from '@/services/actions/aroundTheHotel';
 import { getGeneralHotels } from '@/services/actions/recommendedHotels';
+import { PageInFront } from '@/shared/kit/pageInFront';
 import { useOnce } from '@/shared/kit/useOnce';
 import { clearHotelScrollAnchors } from '@/store/actions/hotel';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -39,9 +40,11 @@ export const useDetailsVisit = (screenIsInForeground: boolean, dayViewPrice?: nu
     origin.current = undefined;
   }, [screenIsInForeground, getState]);
 
+  const isInFront = useContext(PageInFront);
+  const refreshPrices = useEffectEvent(() => dispatch(loadPrices(true, !isInFront)));
   useEffect(() => {
     dispatch(openDetails());
-    const subscription = hostEvents.addListener('onPriceChanged', () => dispatch(loadPrices(true)));
+    const subscription = hostEvents.addListener('onPriceChanged', () => refreshPrices());
     return () => {
       subscription.remove();
       dispatch(clearHotelScrollAnchors());
