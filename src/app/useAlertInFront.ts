@@ -2,21 +2,28 @@ import { useCallback, useContext, useEffect, useState } from 'react';
 import { Alert } from 'react-native';
 import { PageInFront } from '@/shared/kit/pageInFront';
 
-type AlertContent = Parameters<typeof Alert.alert>;
-
 /**
- * `Alert.alert` for an alert that closes its page: it waits until that page is in front, or its button would close
- * the one above. Of several that wait, the last is shown.
+ * Puts off what closes its page until that page is in front, or it would close the one above. Of several that wait, the
+ * last is done.
  */
-export const useAlertInFront = () => {
+export const useInFront = () => {
   const isInFront = useContext(PageInFront);
-  const [waiting, setWaiting] = useState<AlertContent>();
+  const [waiting, setWaiting] = useState<() => void>();
 
   useEffect(() => {
     if (!isInFront || !waiting) return;
     setWaiting(undefined);
-    Alert.alert(...waiting);
+    waiting();
   }, [isInFront, waiting]);
 
-  return useCallback((...alert: AlertContent) => setWaiting(alert), []);
+  return useCallback((deed: () => void) => setWaiting(() => deed), []);
+};
+
+/** `Alert.alert` for an alert whose button closes its page. */
+export const useAlertInFront = () => {
+  const inFront = useInFront();
+  return useCallback(
+    (...alert: Parameters<typeof Alert.alert>) => inFront(() => Alert.alert(...alert)),
+    [inFront],
+  );
 };

@@ -2,7 +2,12 @@ import { requestCulture } from '@/platform/culture';
 import { describeFailure } from '@/platform/describeFailure';
 import type { NewestRequests } from '@/services/actions/load';
 import type { HotelsClient } from '@/services/createHotelsClient';
-import { setBookingIdHeaders, setBookingIdResult, setBookingInitialError } from '@/store/actions/booking';
+import {
+  clearBookingId,
+  setBookingIdHeaders,
+  setBookingIdResult,
+  setBookingInitialError,
+} from '@/store/actions/booking';
 import { setSessionToken } from '@/store/actions/checkout';
 import type { RootState } from '@/store/rootReducer';
 import { getSearchId } from '@/store/slices/searchId';
@@ -58,6 +63,9 @@ export const initialUnifiedPayment =
     newestOpening.set(getState, thisOpening);
     const isOvertaken = () => newestOpening.get(getState) !== thisOpening;
 
+    // Until the new number is there, nothing must be booked under the last one.
+    dispatch(clearBookingId());
+    dispatch(setSessionToken(''));
     const state = getState();
     let bookingId = '';
     try {

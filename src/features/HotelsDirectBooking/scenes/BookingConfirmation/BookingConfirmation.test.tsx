@@ -98,7 +98,11 @@ test('another failure is told before the form comes back, and only with the page
   await turn('foreground');
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['Something went wrong']);
   await pressAlert();
+  // Another page opens while the next try gets its number: the way back would close that one.
+  turn('background');
   await wait(1000);
+  expect(pop).not.toHaveBeenCalled();
+  turn('foreground');
   expect(pop).toHaveBeenCalledTimes(1);
 });
 

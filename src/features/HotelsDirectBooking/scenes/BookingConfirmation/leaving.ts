@@ -1,6 +1,5 @@
-import { popPage, popToHotelDetails } from '@/app/navigation';
-import { clearBookingId } from '@/store/actions/booking';
-import { setSessionToken, updateCheckout } from '@/store/actions/checkout';
+import { popToHotelDetails } from '@/app/navigation';
+import { updateCheckout } from '@/store/actions/checkout';
 import { clearForm, saveForm } from '@/store/actions/common';
 import type { AppThunk } from '@/store/types';
 import { loadPrices } from '../../components/rates/loadPrices';
@@ -38,10 +37,10 @@ export const dropRefusedPayment = (): AppThunk => (dispatch, getState) => {
 };
 
 /** To the checkout's form, for another try under a new number. */
-export const returnToForm = (): AppThunk<Promise<void>> => async dispatch => {
-  dispatch(initBooking());
-  dispatch(clearBookingId());
-  dispatch(setSessionToken(''));
-  await dispatch(initialUnifiedPayment());
-  popPage();
-};
+export const returnToForm =
+  (closePage: () => void): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch(initBooking());
+    await dispatch(initialUnifiedPayment());
+    closePage();
+  };

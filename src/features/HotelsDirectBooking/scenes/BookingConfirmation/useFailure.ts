@@ -1,5 +1,7 @@
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Alert } from 'react-native';
+import { popPage } from '@/app/navigation';
+import { useInFront } from '@/app/useAlertInFront';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { translate } from '@/shared/translations/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -28,7 +30,8 @@ export const useFailure = (isCancelled: boolean) => {
     setIsLeaving(true);
     dispatch(way());
   };
-  const goBackToForm = leaveBy(returnToForm);
+  const inFront = useInFront();
+  const goBackToForm = leaveBy(() => returnToForm(() => inFront(popPage)));
 
   const deeds: Record<BookingFailure, () => void> = {
     priceChanged: () =>

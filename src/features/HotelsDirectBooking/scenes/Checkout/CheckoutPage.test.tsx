@@ -18,6 +18,7 @@ import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { card, guest } from '@/testing/sampleEntries';
 import { wait } from '@/testing/wait';
 import type { BookingModel } from '../../payment/paymentSelectors';
+import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { openDialog } from './testing';
 
 jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));
@@ -393,6 +394,27 @@ test('what prevents a booking is told once, and only by the page in front', asyn
   turn('foreground');
   await wait(100);
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test('a filled-in form stays when the next try gets no number, until there is one', async () => {
+  const { store, alert, pop } = await open();
+  await goToPayment();
+  type(card);
+  changeReplies('createBookingId', () => {
+    throw new Error('No number');
+  });
+  await act(async () => void store.dispatch(initialUnifiedPayment()));
+  await wait(1000);
+  const tryAgain = async () => {
+    act(() => alert.mock.lastCall![2]!.find(({ text }) => text === 'Try again')!.onPress!());
+    await wait(1000);
+  };
+  await tryAgain();
+  changeReplies('createBookingId', reply => reply);
+  await tryAgain();
+  expect([alert.mock.calls.length, pop.mock.calls.length]).toEqual([2, 0]);
+  await press('Book now');
+  expect(asked('createBooking')).toHaveLength(1);
 });
 
 test('a kind of field that the app doesn’t know is told like a missing form', async () => {

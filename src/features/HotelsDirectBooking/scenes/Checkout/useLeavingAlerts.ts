@@ -1,34 +1,49 @@
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
+import type { AlertButton } from 'react-native';
 import { popPage } from '@/app/navigation';
 import { useAlertInFront } from '@/app/useAlertInFront';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { translate } from '@/shared/translations/translate';
 import { setBookingInitialError } from '@/store/actions/booking';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
+import { isConfigurationLoaded } from './checkoutState';
 
 /** Tells why nothing can be booked, and leaves. Once: the button of a second alert would close the hotel's page. */
 export const useLeavingAlerts = () => {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const alert = useAlertInFront();
   const wasTold = useRef(false);
-  const leaveWith = useEffectEvent((title: string, text: string, button: string) => {
+  const leaveWith = useEffectEvent((title: string, text: string, otherWay?: AlertButton) => {
     if (wasTold.current) return;
     wasTold.current = true;
-    alert(translate(title), translate(text), [{ text: button, onPress: popPage }]);
+    const leave = { text: translate('hdb_network_error_button'), onPress: popPage };
+    alert(translate(title), translate(text), otherWay ? [leave, otherWay] : [leave]);
   });
 
   const hasNoForm = useAppSelector(({ checkoutData }) => checkoutData.error);
   useEffect(() => {
-    if (hasNoForm)
-      leaveWith('hdb_network_error_title', 'hdb_network_error_text', translate('hdb_network_error_button'));
+    if (hasNoForm) leaveWith('hdb_network_error_title', 'hdb_network_error_text');
   }, [hasNoForm]);
 
+  const tryAgain = () => {
+    wasTold.current = false;
+    dispatch(initialUnifiedPayment());
+  };
+  const tellNoBooking = useEffectEvent(() => {
+    dispatch(setBookingInitialError(''));
+    // The form may be filled in, and whoever leaves it loses the card.
+    const canStay = isConfigurationLoaded(getState());
+    leaveWith(
+      'hdb_something_went_wrong',
+      'hdb_working_hard_to_fix',
+      canStay ? { text: translate('hdb_try_again'), onPress: tryAgain } : undefined,
+    );
+  });
   const hasNoBooking = useAppSelector(({ booking }) => booking.bookingInitialError !== '');
   // Ignored while the confirmation covers this page: whoever comes back from there gets a new booking.
   const isTold = useContext(PageInFront) && hasNoBooking;
   useEffect(() => {
-    if (!isTold) return;
-    dispatch(setBookingInitialError(''));
-    leaveWith('hdb_something_went_wrong', 'hdb_working_hard_to_fix', 'OK');
-  }, [isTold, dispatch]);
+    if (isTold) tellNoBooking();
+  }, [isTold]);
 };
