@@ -53,6 +53,44 @@ test.each([
   expect(Object.keys(promises).map(key => updated?.[key as keyof typeof promises])).toEqual(expected);
 });
 
+test('a rate with a new policy leaves its group, whose heading no longer holds for it', () => {
+  const inGroup = (commendatoryFlag: string, rates: Record<string, number>): RateGroup => ({
+    commendatoryFlag,
+    commendatoryValues: [commendatoryFlag],
+    rates: Object.entries(rates).map(([rateRef, rawTotal]) => ({
+      ...rate,
+      href: { ...href, rateRef },
+      commendatoryFlag,
+      price: { rawTotal },
+    })),
+  });
+  const roomTypes = [
+    {
+      id: 'double',
+      rateGroups: [inGroup('FreeCancellation', { a: 90, paylater: 95, b: 99 }), inGroup('Meal', { c: 97 })],
+    },
+  ];
+  const check = {
+    href: { ...href, rateRef: 'paylater' },
+    roomDetail: detailOf([strict]),
+    policyChange: 'bad',
+  };
+  const updated = withPrecheckedRate({ roomTypes }, check);
+  const groups = updated.roomTypes![0]!.rateGroups!;
+  expect(groups.map(group => [group.commendatoryValues, group.rates.map(each => each.href.rateRef)])).toEqual(
+    [
+      [['FreeCancellation'], ['a', 'b']],
+      [[], ['paylater']],
+      [['Meal'], ['c']],
+    ],
+  );
+  const { commendatoryFlag, rates } = groups[1]!;
+  expect(rates[0]!.commendatoryFlag).toBe(commendatoryFlag);
+  // Its card would leave out these terms.
+  expect(commendatoryFlag).not.toMatch(/cancellation|pay|meal/i);
+  expect(withPrecheckedRate(updated, check)).toEqual(updated);
+});
+
 test('conditions without a summary lose the title and colours of the old ones', () => {
   const [updated] = ratesOf(withPrecheckedRate(pricesOf([rate]), checked(detailOf()))) ?? [];
   expect(updated?.rateFeatures?.[0]).toEqual({

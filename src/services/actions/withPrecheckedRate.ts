@@ -1,9 +1,15 @@
-import type { PrecheckedRate, Prices, Rate } from '@/store/model/prices';
+import { sortBy } from 'es-toolkit/array/sortBy';
+import type { PrecheckedRate, Prices, Rate, RateGroup, RateReference } from '@/store/model/prices';
 import { isSameRate } from '@/store/selectors/rates';
 
 const CANCELLATION_POLICY = 'cancellationPolicy';
 
-const withRoomDetail = (rate: Rate, { roomDetail, policyChange }: PrecheckedRate): Rate => {
+/** What else was said about cancelling may promise more than the partner now keeps. */
+const hasNewPolicy = ({ roomDetail, policyChange }: PrecheckedRate) =>
+  Boolean(roomDetail?.rates?.[0] && policyChange) && policyChange?.toLowerCase() !== 'neutral';
+
+const withRoomDetail = (rate: Rate, checked: PrecheckedRate): Rate => {
+  const { roomDetail } = checked;
   if (!roomDetail) throw new Error('The pre-check tells nothing about the room');
   const [detail] = roomDetail.rates ?? [];
   if (!detail) return { ...rate, roomDetail };
@@ -20,20 +26,38 @@ const withRoomDetail = (rate: Rate, { roomDetail, policyChange }: PrecheckedRate
     icon: summary?.icon,
     descriptions: [{ text }],
   };
-  // Whatever else the rate says about cancelling may promise more than its partner now keeps.
-  const isOutdated = Boolean(policyChange) && policyChange?.toLowerCase() !== 'neutral';
   return {
     ...rate,
     roomDetail,
     rateFeatures: rate.rateFeatures.map(feature =>
       feature.key === CANCELLATION_POLICY ? { ...feature, ...policy } : feature,
     ),
-    ...(isOutdated && {
+    ...(hasNewPolicy(checked) && {
       cancellationPolicy: text,
       cancellationPolicyShortDescription: undefined,
       freeMessageForRefundable: undefined,
     }),
   };
+};
+
+/** Identifies a group without naming any terms: cards leave out those that they find in it. */
+const flagWithoutTerms = ({ partnerRef, rateRef }: RateReference) => [...partnerRef, ...rateRef].join('.');
+
+/** The rates of a group share the terms in its heading. One that no longer does gets a group of its own, without any. */
+const withOwnGroup = (groups: RateGroup[], { href }: PrecheckedRate): RateGroup[] => {
+  const isMeant = (rate: Rate) => isSameRate(rate.href, href);
+  const former = groups.find(({ rates }) => rates?.some(isMeant));
+  if (!former) return groups;
+  const commendatoryFlag = flagWithoutTerms(href);
+  const rate = { ...former.rates.find(isMeant)!, commendatoryFlag };
+  const others = groups.map(group => ({ ...group, rates: group.rates?.filter(other => !isMeant(other)) }));
+  return sortBy(
+    [
+      ...others.filter(({ rates }) => rates?.length),
+      { ...former, commendatoryFlag, commendatoryValues: [], rates: [rate] },
+    ],
+    [({ rates: [cheapest] }) => cheapest?.price?.rawTotal],
+  );
 };
 
 /**
@@ -42,14 +66,15 @@ const withRoomDetail = (rate: Rate, { roomDetail, policyChange }: PrecheckedRate
  */
 export const withPrecheckedRate = (prices: Prices, checked: PrecheckedRate): Prices => ({
   ...prices,
-  roomTypes: prices.roomTypes?.map(roomType => ({
-    ...roomType,
-    rateGroups: roomType.rateGroups?.map(group => ({
+  roomTypes: prices.roomTypes?.map(roomType => {
+    const rateGroups = roomType.rateGroups?.map(group => ({
       ...group,
       // A stored group may lack its rates.
       rates: group.rates?.map(rate =>
         isSameRate(rate.href, checked.href) ? withRoomDetail(rate, checked) : rate,
       ),
-    })),
-  })),
+    }));
+    const regroups = rateGroups && hasNewPolicy(checked);
+    return { ...roomType, rateGroups: regroups ? withOwnGroup(rateGroups, checked) : rateGroups };
+  }),
 });
