@@ -17,7 +17,8 @@ const checkout = '2027-06-15';
 const search = { ...culture, entityId, checkin, checkout, adults: 2, rooms: 1, limit: 15, offset: 0 };
 const stay = { ...culture, hotelId, checkinDate: checkin, checkoutDate: checkout, adults: 2, rooms: 1 };
 const environment = 'sandbox';
-const card = { token: 'nonce', cardDetails: {} };
+const card = { token: 'nonce-1111', cardDetails: {} };
+const keepCard = () => api.cardCreate({ ...culture, ...card, storedPayment: true }, 'token', ...identity);
 
 const guest = (lastName: string, phone?: object) => ({
   specs: {
@@ -192,14 +193,13 @@ const cases: Record<Asked, [ask: () => Reply, expected: unknown]> = {
       api.postContactPhoneNumber({ ...culture, countryCode: '44', phoneNumber: '1' }, undefined, ...identity),
     { status: 200 },
   ],
-  cardCreate: [
-    () => api.cardCreate({ ...culture, ...card, storedPayment: true }, 'token', ...identity),
-    { data: { token: 'card-new' } },
-  ],
+  cardCreate: [keepCard, { data: { token: 'card-1111' } }],
   updateCard: [() => api.updateCard({ ...culture, ...card }, 'token', ...identity), { data: { code: 200 } }],
   retrieveCard: [
-    () => api.retrieveCard(culture, 'token', ...identity),
-    { data: { code: 200, cardDetailsList: [{ selected: true }, { selected: false }] } },
+    () => keepCard().then(() => api.retrieveCard(culture, 'token', ...identity)),
+    {
+      data: { code: 200, cardDetailsList: [{ selected: true }, { selected: false }, { token: 'card-1111' }] },
+    },
   ],
   threeDSPreAuth: [
     () => api.threeDSPreAuth({ ...culture, issuercc: 'GBR', purchaseId: '1', environment }, ...identity),

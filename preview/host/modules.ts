@@ -1,3 +1,4 @@
+import { lastFourDigits } from '@/features/HotelsDirectBooking/payment/cards/lastFourDigits';
 import type { BraintreeModule, TokenisedCardDetail } from '@/platform/host/BraintreeBridge';
 import type { ConfigurationModule } from '@/platform/host/ConfigurationBridge';
 import type { CoreAnalyticsModule } from '@/platform/host/CoreAnalyticsBridge';
@@ -116,7 +117,9 @@ export const createHostModules = (settings: HostSettings, listener: HostListener
   const card: BraintreeModule = {
     tokenizeCard: async cardNumber => {
       failOnRequest('tokeniser', 'The tokeniser was asked to fail');
-      return tokenise(cardNumber).nonce;
+      const { nonce } = tokenise(cardNumber);
+      // The sample back end has nothing else to tell the cards apart by.
+      return cardNumber ? `${nonce}-${lastFourDigits(cardNumber)}` : nonce;
     },
     tokenizeCardDetails: async ({ cardNumber }) => {
       failOnRequest('tokeniser', 'The tokeniser was asked to fail');

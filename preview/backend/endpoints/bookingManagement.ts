@@ -21,7 +21,7 @@ import { couponTypeOf } from '../deals';
 import { taxesOf } from '../ratePrice';
 import { cancellationFeature } from '../rates';
 import { type BackendRequest, get, post } from '../router';
-import { moneyToTheCoin } from '../wording';
+import { moneyToTheCoin, numberInWords } from '../wording';
 
 const supportWebAddress = 'https://partner.example.com/help/';
 const hour = 60 * 60 * 1000;
@@ -162,7 +162,7 @@ const hotelInfo = (
     mealDetails: offer.breakfastIncluded
       ? Array.from({ length: nights }, (_, index) => ({
           date: dateAfter(stay.checkin, index + 1),
-          mealsInfo: `Breakfast for ${stay.adults}`,
+          mealsInfo: `Breakfast for ${numberInWords(stay.adults)}`,
         }))
       : [],
     paymentType: offer.payOnArrival

@@ -1,5 +1,6 @@
 import type {
   CardCreateReply,
+  CardCreateRequest,
   InitialUnifiedPaymentReply,
   NonceToTokenReply,
   RetrieveCardReply,
@@ -48,15 +49,26 @@ const storedCards: StoredCard[] = [
   },
 ];
 
+/** What travellers have kept since the preview began. */
+const keptCards = new Map<string, StoredCard>();
+
 /** The banks of this country don't ask for a verification. */
 const trustingCountry = 'GBR';
 
 export const routes = [
-  post('/cardCreate', () => ({ body: { data: { token: 'card-new' } } satisfies CardCreateReply })),
+  post('/cardCreate', ({ body }) => {
+    const { token: nonce, storedPayment, cardDetails, billingAddress } = body as CardCreateRequest;
+    const last4Digits = nonce.slice(-4);
+    const token = `card-${last4Digits}`;
+    if (storedPayment)
+      keptCards.set(token, { token, cardDetails: { ...cardDetails, last4Digits }, billingAddress });
+    return { body: { data: { token } } satisfies CardCreateReply };
+  }),
   post('/updateCard', () => ({ body: { data: { code: 200 } } satisfies UpdateCardReply })),
-  /** Only a traveller who is signed in has cards, and in Germany nobody has stored any yet. */
+  /** Only a traveller who is signed in has cards, and in Germany none but those that were kept. */
   post('/retrieveCard', ({ headers, market }) => {
-    const cardDetailsList = headers['x-hd-access-token'] && market !== 'DE' ? storedCards : [];
+    const cards = [...(market === 'DE' ? [] : storedCards), ...keptCards.values()];
+    const cardDetailsList = headers['x-hd-access-token'] ? cards : [];
     return { body: { data: { code: 200, cardDetailsList } } satisfies RetrieveCardReply };
   }),
 

@@ -97,7 +97,7 @@ test('a booking carries tokens in place of the card', async () => {
   expect(payment).toEqual({
     ...typedCard,
     cardToken: 'token:token-1',
-    cardCVV: 'sample-nonce',
+    cardCVV: 'sample-nonce-1111',
     cardTypeCode: 'visa',
   });
   expect(your_details).toMatchObject({ contact: { phone: { dialCode: '44', phoneNumber: '2079460000' } } });

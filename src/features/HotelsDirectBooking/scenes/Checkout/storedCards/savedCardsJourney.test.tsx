@@ -101,7 +101,7 @@ test('a card added after another one’s code was typed pays as itself', async (
   await act(() => book(store));
   expect(resultOf(store).status).toBe('CONFIRMED');
   expect(paidWith(store).payment).toMatchObject({
-    cardToken: 'token:card-new',
+    cardToken: 'token:card-0005',
     cardExpiryDate: '08/31',
     cardHolderFullName: 'Mary Ann Smith',
   });
