@@ -14,6 +14,7 @@ import { HostNavigator, type Opened } from './HostNavigator';
 import { keepInLog } from './keepInLog';
 import { settings } from './settings';
 import { showSystemBars } from './systemBars';
+import { skipHiddenStops } from './tabKey';
 
 const tabletWidth = 600;
 const home = document.getElementById('home')!;
@@ -93,6 +94,7 @@ createRoot(home).render(
   />,
 );
 showSystemBars();
+skipHiddenStops();
 const { screen, sample, properties } = settings;
 if (screen) sample ? openSample(screen, properties) : navigator.push(screen, properties);
 

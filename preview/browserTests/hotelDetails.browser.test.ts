@@ -76,3 +76,14 @@ test('what is being read stays where it is while prices arrive above it', async 
   await page.waitForTimeout(500);
   expect(await topOf(page, 'About this hotel')).toBeCloseTo(before, -1);
 });
+
+test('the keyboard stays in an open sheet', async () => {
+  const { page } = await openPreview({ screen: 'HDBHotelDetails', properties: hotel });
+  await page.getByTestId('BookButton').first().waitFor();
+  await page.getByRole('button', { name: 'View details' }).last().click();
+  await heading(page, 'About this rate').waitFor();
+  for (const key of ['Tab', 'Tab', 'Shift+Tab']) {
+    await page.keyboard.press(key);
+    expect(await page.evaluate('document.activeElement.closest("[data-testid=sheet]") !== null')).toBe(true);
+  }
+});

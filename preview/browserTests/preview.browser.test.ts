@@ -32,6 +32,7 @@ test('the page around the phone keeps its settings and the opened page in the ad
 test.each([
   ['HotelsDayView', 'map-window'],
   ['HDBHotelDetails', 'location-map'],
+  ['HotelMapplus', 'HotelMapPlus_MapView'],
 ])('on %s the keyboard stops only at what has a name', async (screen, map) => {
   const { page } = await openPreview({ screen, sample: true });
   const pins = page.getByTestId(map).getByRole('button', { includeHidden: true });

@@ -11,6 +11,7 @@ type DeviceMarkerProps = { latLon: string | null | undefined; visit: MapVisit };
 /** Where the traveller is. */
 export const DeviceMarker = ({ latLon, visit }: DeviceMarkerProps) => {
   const position = readPosition(latLon);
+  const name = translate('hdb_hotelmap_your_location');
   return (
     position && (
       <LmrMapMarker
@@ -20,10 +21,11 @@ export const DeviceMarker = ({ latLon, visit }: DeviceMarkerProps) => {
         image={picture}
         onPress={visit.pressDevice}
         onSelect={visit.pressDevice}
+        title={name}
       >
         <LmrMapCallout>
           <LmrText textStyle="xs" weight="emphasized">
-            {translate('hdb_hotelmap_your_location')}
+            {name}
           </LmrText>
         </LmrMapCallout>
       </LmrMapMarker>
