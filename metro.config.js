@@ -1,5 +1,10 @@
+const { execFileSync } = require('node:child_process');
 const path = require('node:path');
 const { getDefaultConfig, mergeConfig } = require('@react-native/metro-config');
+
+// For `node --import tsx preview/server.ts` on a fresh clone: the bundle needs the events' schema. Returns at once when it
+// is there.
+execFileSync(process.execPath, [path.join(__dirname, 'scripts/schema.mjs')], { stdio: 'inherit' });
 
 const aliases = { '@/': path.join(__dirname, 'src/'), '@preview/': path.join(__dirname, 'preview/') };
 
