@@ -6,7 +6,7 @@ const CANCELLATION_POLICY = 'cancellationPolicy';
 
 /** What else was said about cancelling may promise more than the partner now keeps. */
 const hasNewPolicy = ({ roomDetail, policyChange }: PrecheckedRate) =>
-  Boolean(roomDetail?.rates?.[0] && policyChange) && policyChange?.toLowerCase() !== 'neutral';
+  Boolean(roomDetail?.rates?.[0]) && !['', 'neutral'].includes(policyChange?.toLowerCase() ?? '');
 
 const withRoomDetail = (rate: Rate, checked: PrecheckedRate): Rate => {
   const { roomDetail } = checked;
@@ -74,7 +74,7 @@ export const withPrecheckedRate = (prices: Prices, checked: PrecheckedRate): Pri
         isSameRate(rate.href, checked.href) ? withRoomDetail(rate, checked) : rate,
       ),
     }));
-    const regroups = rateGroups && hasNewPolicy(checked);
-    return { ...roomType, rateGroups: regroups ? withOwnGroup(rateGroups, checked) : rateGroups };
+    if (!rateGroups || !hasNewPolicy(checked)) return { ...roomType, rateGroups };
+    return { ...roomType, rateGroups: withOwnGroup(rateGroups, checked) };
   }),
 });

@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit/array/compact';
 import { useContext, useEffect, useEffectEvent, useRef } from 'react';
 import type { AlertButton } from 'react-native';
 import { popPage } from '@/app/navigation';
@@ -9,16 +10,19 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { isConfigurationLoaded } from './checkoutState';
 
-/** Tells why nothing can be booked, and leaves. Once: the button of a second alert would close the hotel's page. */
+/**
+ * Tells why nothing can be booked, and leaves, or tries again where there is a form. Only one alert at a time: the button
+ * of a second one would close the hotel's page.
+ */
 export const useLeavingAlerts = () => {
   const { dispatch, getState } = useAppStore();
   const alert = useAlertInFront();
   const wasTold = useRef(false);
-  const leaveWith = useEffectEvent((title: string, text: string, otherWay?: AlertButton) => {
+  const leaveWith = useEffectEvent((title: string, text: string, otherWay?: AlertButton | false) => {
     if (wasTold.current) return;
     wasTold.current = true;
     const leave = { text: translate('hdb_network_error_button'), onPress: popPage };
-    alert(translate(title), translate(text), otherWay ? [leave, otherWay] : [leave]);
+    alert(translate(title), translate(text), compact([leave, otherWay]));
   });
 
   const hasNoForm = useAppSelector(({ checkoutData }) => checkoutData.error);
@@ -34,11 +38,8 @@ export const useLeavingAlerts = () => {
     dispatch(setBookingInitialError(''));
     // The form may be filled in, and whoever leaves it loses the card.
     const canStay = isConfigurationLoaded(getState());
-    leaveWith(
-      'hdb_something_went_wrong',
-      'hdb_working_hard_to_fix',
-      canStay ? { text: translate('hdb_try_again'), onPress: tryAgain } : undefined,
-    );
+    const button = { text: translate('hdb_try_again'), onPress: tryAgain };
+    leaveWith('hdb_something_went_wrong', 'hdb_working_hard_to_fix', canStay && button);
   });
   const hasNoBooking = useAppSelector(({ booking }) => booking.bookingInitialError !== '');
   // Ignored while the confirmation covers this page: whoever comes back from there gets a new booking.
