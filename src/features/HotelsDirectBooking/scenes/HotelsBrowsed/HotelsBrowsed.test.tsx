@@ -210,9 +210,14 @@ test('a hotel that the back end no longer has goes once the prices are complete'
   expect(cards()).toHaveLength(2);
   expect(dayOfGone()).toBeNull();
 
+  // Alone, it is waited for as well: the first answers may bring no hotel at all.
   screen.unmount();
   await keep(gone);
+  isCollecting = true;
   await open(HotelsBrowsedLocalList);
+  expect(dayOfGone()).not.toBeNull();
+  isCollecting = false;
+  await wait(3000);
   screen.getByRole('button', { name: 'Find a hotel' });
 });
 

@@ -1,4 +1,5 @@
 import type { BrowsedList } from '@/services/browsedHotelsStore';
+import { createInitialState } from '@/store/rootReducer';
 import { getSectionData, hotelsOfDevice, hotelsOfReply } from './browsedHotels';
 import { lacksPrices, nextPage, type PricePage, shownHotels } from './pricePages';
 
@@ -74,7 +75,7 @@ test('each hotel is priced once, whatever comes and goes in between', () => {
     pages.push({ rows: new Set(page.map(({ rowKey }) => rowKey)), isAnswered: false });
     return [page[0]?.hotelId, page.at(-1)?.hotelId];
   };
-  const shownOf = (hotels: ReturnType<typeof hotelsFrom>) => shownHotels(hotels, pages, {});
+  const shownOf = (hotels: ReturnType<typeof hotelsFrom>) => shownHotels(hotels, pages, createInitialState());
   const lacks = (hotels: ReturnType<typeof hotelsFrom>) => lacksPrices(hotels, pages, shownOf(hotels));
 
   let hotels = hotelsFrom(1, 45);

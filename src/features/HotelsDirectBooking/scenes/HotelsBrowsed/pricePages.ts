@@ -1,8 +1,9 @@
-import type { MultiHotel } from '@/store/slices/multiHotels';
+import type { RootState } from '@/store/rootReducer';
+import { getMultiHotelsMapping } from '@/store/slices/multiHotels';
 import type { BrowsedHotelInfo } from './browsedHotels';
 
 type Hotels = readonly BrowsedHotelInfo[];
-type Prices = Partial<Record<string, MultiHotel>>;
+type Prices = Pick<RootState, 'multiHotels'>;
 
 /** Hotels whose prices were asked for together. */
 export interface PricePage {
@@ -19,11 +20,19 @@ const isAsked = (pages: readonly PricePage[], { rowKey }: BrowsedHotelInfo) =>
 export const nextPage = (hotels: Hotels, pages: readonly PricePage[]) =>
   hotels.filter(hotel => !isAsked(pages, hotel)).slice(0, PAGE_SIZE);
 
-/** The back end was still collecting prices when it last answered for these hotels. */
-const unfinishedPages = (hotels: Hotels, pages: readonly PricePage[], prices: Prices) =>
-  pages.filter(({ rows }) =>
-    hotels.some(({ rowKey, hotelId }) => rows.has(rowKey) && prices[hotelId]?.status === 'PENDING'),
-  );
+/**
+ * The back end was still collecting prices when it last answered for these hotels. Of a page without any price only the
+ * newest answer can tell.
+ */
+const unfinishedPages = (hotels: Hotels, pages: readonly PricePage[], prices: Prices) => {
+  const priced = getMultiHotelsMapping(prices);
+  const newest = prices.multiHotels.result.meta.status;
+  return pages.filter(({ rows }) => {
+    const asked = hotels.filter(({ rowKey }) => rows.has(rowKey));
+    const statuses = asked.flatMap(({ hotelId }) => priced[hotelId]?.status ?? []);
+    return (statuses.length > 0 ? statuses : [newest]).includes('PENDING');
+  });
+};
 
 /** After a lost request: the rest of what is there, or else the next page. */
 export const missingHotels = (hotels: Hotels, pages: readonly PricePage[], prices: Prices) => {
@@ -33,8 +42,9 @@ export const missingHotels = (hotels: Hotels, pages: readonly PricePage[], price
 
 /** Hotels that were asked for, except those that the back end no longer has: its complete answer lacks them. */
 export const shownHotels = (hotels: Hotels, pages: readonly PricePage[], prices: Prices) => {
+  const priced = getMultiHotelsMapping(prices);
   const awaited = [...pages.filter(page => !page.isAnswered), ...unfinishedPages(hotels, pages, prices)];
-  return hotels.filter(hotel => (prices[hotel.hotelId] ? isAsked(pages, hotel) : isAsked(awaited, hotel)));
+  return hotels.filter(hotel => isAsked(priced[hotel.hotelId] ? pages : awaited, hotel));
 };
 
 /** Whether a hotel of the list is still to be priced: at the start, or when hotels have been added or removed. */

@@ -9,7 +9,6 @@ import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { queryFilters } from '@/store/selectors/dayView';
-import { getMultiHotelsMapping } from '@/store/slices/multiHotels';
 import type { BrowsedHotelInfo } from './browsedHotels';
 import { lacksPrices, missingHotels, nextPage, type PricePage, shownHotels } from './pricePages';
 
@@ -38,10 +37,7 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     multiHotels.error ? (multiHotels.errorMessage ?? '') : undefined,
   );
   const isPriced = useAppSelector(hasPrices);
-  const shown = useAppSelector(
-    state => shownHotels(hotels, paging.pages, getMultiHotelsMapping(state)),
-    shallowEqual,
-  );
+  const shown = useAppSelector(state => shownHotels(hotels, paging.pages, state), shallowEqual);
 
   const ask = async (page: readonly BrowsedHotelInfo[]) => {
     if (latest.current.isLoading || page.length === 0) return;
@@ -67,7 +63,7 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     if (failure === undefined) ask(nextPage(hotels, latest.current.pages));
   });
   const tryAgain = useSteadyCallback(() =>
-    ask(missingHotels(hotels, latest.current.pages, getMultiHotelsMapping(store.getState()))),
+    ask(missingHotels(hotels, latest.current.pages, store.getState())),
   );
 
   useEffect(() => {
