@@ -1,57 +1,58 @@
 import { openPreview } from '@preview/browserTests/openPreview';
 
 test('from a search to a hotel, though the connection is lost at each step', async () => {
-  const { page } = await openPreview({ screen: 'HotelsDayView' });
-  const lose = (endpoint: string) => page.route(`**/${endpoint}**`, route => route.abort());
+  // In a window this high a list draws a whole page without being scrolled. Chromium is idle only a while after the
+  // wheel, and lists wait for that to draw more: on a busy machine they would never come to their end.
+  const { page } = await openPreview({ screen: 'HotelsDayView' }, { width: 390, height: 2000 });
+  const lose = (requests: RegExp) => page.route(requests, route => route.abort());
   const recover = () => page.unrouteAll();
   const press = (name: string) => page.getByRole('button', { name }).filter({ visible: true }).last().click();
   const cardsOf = (name: string) => page.getByRole('region', { name }).getByTestId('touchableCard');
   const scrollUntil = async (isDone: () => boolean | Promise<boolean>) => {
     await page.mouse.move(200, 500);
     while (!(await isDone())) {
-      await page.mouse.wheel(0, -300);
-      await page.waitForTimeout(200);
-      await page.mouse.wheel(0, 1500);
-      // Chromium is idle only a while after the wheel, and the lists wait for that to draw more.
-      await page.waitForTimeout(1500);
+      await page.mouse.wheel(0, -5000);
+      await page.waitForTimeout(500);
+      await page.mouse.wheel(0, 5000);
+      await page.waitForTimeout(2500);
     }
   };
-  const isOffered = (name: string) => async () =>
-    (await page.getByRole('button', { name, exact: true }).filter({ visible: true }).count()) > 0;
 
-  await lose('autoSuggest');
+  // All of the text: a later request would take back what an earlier one lost.
+  const isForText = /autoSuggest.*=lis&/;
+  await lose(/autoSuggest/);
+  const lostText = page.waitForEvent('requestfailed', request => isForText.test(request.url()));
   await page.getByPlaceholder('Destination or hotel').pressSequentially('lis');
-  await page.getByText('You seem to be offline').waitFor();
+  await lostText;
   await recover();
   await press('Search again');
 
-  await lose('search/');
+  await lose(/search\//);
   await press('Lisbon, Portugal');
   await press('OK');
   await recover();
-  await press('Search again');
-  await cardsOf('HotelsDayView').first().waitFor();
 
   // A further page: the hotels stay, and the next scroll asks for it again.
-  await page.waitForLoadState('networkidle');
-  await lose('search/');
-  await scrollUntil(isOffered('OK'));
+  const furtherPage = /search\/.*offset=[1-9]/;
+  await lose(furtherPage);
+  await press('Search again');
+  const ok = page.getByRole('button', { name: 'OK', exact: true }).filter({ visible: true });
+  await scrollUntil(async () => (await ok.count()) > 0);
   await recover();
-  await press('OK');
-  let hasNextPage = false;
+  let hasFurtherPage = false;
   page.on('response', response => {
-    hasNextPage ||= /search\/.*offset=[1-9]/.test(response.url()) && response.ok();
+    hasFurtherPage ||= furtherPage.test(response.url()) && response.ok();
   });
-  await scrollUntil(() => hasNextPage);
+  await press('OK');
+  await scrollUntil(() => hasFurtherPage);
 
   // The first prices of the hotels viewed are there, the rest of them isn't.
+  await lose(/multiHotels/);
+  await page.route(/multiHotels/, route => route.continue(), { times: 1 });
   await press('Hotels you’ve viewed');
-  await cardsOf('HotelsBrowsed').first().waitFor();
-  await lose('multiHotels');
-  await scrollUntil(isOffered('Try again'));
-  await recover();
-  // With a key: the list still moves, and would take a click for a finger that stops it.
   const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.waitFor();
+  await recover();
   await tryAgain.press('Enter');
   await tryAgain.waitFor({ state: 'detached' });
   await cardsOf('HotelsBrowsed').last().press('Enter');
