@@ -5,7 +5,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useAppSelector } from '@/store/hooks';
-import { getMultiHotelsMapping, type MultiHotel } from '@/store/slices/multiHotels';
+import { getMultiHotelsMapping } from '@/store/slices/multiHotels';
 import { getSearchId } from '@/store/slices/searchId';
 import { HotelCardContainer } from '../../../components/hotelCard/HotelCardContainer';
 import { HotelCardPlaceholder } from '../../../components/hotelCard/HotelCardPlaceholder';
@@ -25,7 +25,8 @@ type BrowsedHotelProps = {
 /** A hotel that was viewed, or a placeholder of its size until its price is known. */
 export const BrowsedHotel = memo(({ info, isFirstOfCity, opening, onOpen, onDelete }: BrowsedHotelProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const hotel = useAppSelector(state => getMultiHotelsMapping(state)[info.hotelId]);
+  // Only that it is there: the card alone is drawn again when the price comes.
+  const isKnown = useAppSelector(state => info.hotelId in getMultiHotelsMapping(state));
   return (
     <View>
       {isFirstOfCity && (
@@ -37,9 +38,9 @@ export const BrowsedHotel = memo(({ info, isFirstOfCity, opening, onOpen, onDele
           )}
         </View>
       )}
-      {hotel ? (
+      {isKnown ? (
         <BrowsedHotelSwipeRow onOpen={onOpen} onDelete={() => onDelete(info)}>
-          <BrowsedHotelCard hotel={hotel} opening={opening} />
+          <BrowsedHotelCard id={info.hotelId} opening={opening} />
         </BrowsedHotelSwipeRow>
       ) : (
         <HotelCardPlaceholder style={styles.placeholder} />
@@ -48,12 +49,14 @@ export const BrowsedHotel = memo(({ info, isFirstOfCity, opening, onOpen, onDele
   );
 });
 
-const BrowsedHotelCard = ({ hotel, opening }: { hotel: MultiHotel; opening: HotelsBrowsedNavigation }) => {
+type BrowsedHotelCardProps = { id: string; opening: HotelsBrowsedNavigation };
+
+const BrowsedHotelCard = ({ id, opening }: BrowsedHotelCardProps) => {
+  const { hotelId, name, status, ...offer } = useAppSelector(state => getMultiHotelsMapping(state)[id]!);
   const searchId = useAppSelector(getSearchId);
   const hasCoupon = useAppSelector(state => state.hasCoupon);
   // A link brings no filters: then the hotel's page asks for prices by those that this list was priced with.
   const filters = useAppSelector(state => state.filters);
-  const { hotelId, name, status, ...offer } = hotel;
   const { searchParameters, selectedSortType } = opening;
   return (
     <HotelCardContainer

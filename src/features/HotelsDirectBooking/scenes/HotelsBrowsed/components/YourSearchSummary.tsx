@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -6,8 +7,8 @@ import { translate } from '@/shared/translations/translate';
 import type { SearchParameters } from '@/store/model/search';
 import { staySummary } from '../../../components/searchControls/staySummary';
 
-/** The stay that all prices on the page are for. */
-export const YourSearchSummary = ({ searchParameters }: { searchParameters: SearchParameters }) => {
+/** The stay that all prices on the page are for. The list above which it stands is drawn anew with every price. */
+export const YourSearchSummary = memo(({ searchParameters }: { searchParameters: SearchParameters }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.block}>
@@ -19,7 +20,7 @@ export const YourSearchSummary = ({ searchParameters }: { searchParameters: Sear
       </LmrText>
     </View>
   );
-};
+});
 
 const sheet = LmrDynamicStyleSheet.create({
   block: {
