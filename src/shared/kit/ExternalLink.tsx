@@ -1,4 +1,5 @@
 import { cloneElement, type ReactElement } from 'react';
+import { isWebAddress } from '@/platform/isWebAddress';
 import { linkOpener } from '@/platform/linkOpener';
 import { DOUBLE_TAP, usePressGuard } from './pressGuard';
 
@@ -8,9 +9,6 @@ type ExternalLinkProps = {
   /** One pressable element. */
   children: ReactElement<{ onPress?: () => void; accessibilityRole?: string }>;
 };
-
-/** Addresses come from outside; any other kind could start an app or a call unasked. */
-const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
 
 /** A press on its child opens the address outside the app. */
 export const ExternalLink = ({ url, onPress, children }: ExternalLinkProps) => {
