@@ -1,9 +1,9 @@
-import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { BookingSetEvents } from '@/analytics/events/BookingSetEvents';
 import { HotelsBookEvents } from '@/analytics/events/HotelsBookEvents';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { type Config, loadConfig } from '@/platform/configuration';
+import { inTime } from '@/platform/host/inTime';
 import { MarketingAnalyticsBridge } from '@/platform/host/MarketingAnalyticsBridge';
 import { createHotelsClient } from '@/services/createHotelsClient';
 import { setBookingError } from '@/store/actions/booking';
@@ -30,12 +30,9 @@ const startJourney = (prevState: PrevState, config: Config): AppStore => {
   return store;
 };
 
-/** Milliseconds after which a host that hasn't told all its remote flags won't do so any more. */
-const LONGEST_LOADING = 30_000;
-
 /** One lost answer mustn't leave an empty page, nor one that never comes. */
 const loadConfigTwice = (carried: Partial<Config>) =>
-  withTimeout(() => loadConfig(carried).catch(() => loadConfig(carried)), LONGEST_LOADING);
+  inTime(() => loadConfig(carried).catch(() => loadConfig(carried)));
 
 interface JourneyOptions extends HostProperties {
   prevState: PrevState;

@@ -1,14 +1,11 @@
-import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { Platform } from 'react-native';
-import { ONE_SECOND } from '@/platform/dates';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
+import { inTime } from '@/platform/host/inTime';
 
 /** Proves a traveller to the endpoints that ask for it; without a token there is no entry. */
 export type AuthorizationHeaders = { 'x-hd-access-token'?: string };
 
-/** Every call to the back end waits for it: one that the host never answers would keep its page loading for ever. */
-const inTime = <Answer>(ask: () => Promise<Answer>) => withTimeout(ask, 30 * ONE_SECOND);
-
+// Every call to the back end waits for these.
 const getUserInfo = () => inTime(() => IdentityBridge.getUserInfo());
 const getAccessToken = () => inTime(() => IdentityBridge.getAccessToken());
 

@@ -1,8 +1,7 @@
 import { compact } from 'es-toolkit/array/compact';
-import { withTimeout } from 'es-toolkit/promise/withTimeout';
-import { ONE_SECOND } from '@/platform/dates';
 import { describeFailure } from '@/platform/describeFailure';
 import { BraintreeBridge, type CardToTokenise } from '@/platform/host/BraintreeBridge';
+import { inTime } from '@/platform/host/inTime';
 
 // Card number and security code go here and nowhere else: the back end gets what the host's tokeniser answers.
 
@@ -25,9 +24,7 @@ const discreetly = async <Reply>(ask: () => Promise<Reply>, ...given: (string | 
 };
 
 /** Whoever has pressed "Book" waits for it, and nothing is sent before it answers. */
-const PATIENCE = 30 * ONE_SECOND;
-
-const tokenise: typeof discreetly = (ask, ...given) => discreetly(() => withTimeout(ask, PATIENCE), ...given);
+const tokenise: typeof discreetly = (ask, ...given) => discreetly(() => inTime(ask), ...given);
 
 interface CardWithCode extends Pick<CardToTokenise, 'cardNumber' | 'cvv'> {
   /** `braintreeClientToken` of the checkout's configuration. */
