@@ -1,4 +1,5 @@
 import { delay } from 'es-toolkit/promise/delay';
+import { attemptAsync } from 'es-toolkit/util/attemptAsync';
 import { ONE_MINUTE } from '@/platform/dates';
 import { usableDelay } from '@/platform/delays';
 import type { BookingResult } from '@/store/slices/booking';
@@ -101,10 +102,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
     let silence = 0;
     while (true) {
       const askedAt = Date.now();
-      const { reply, failure } = await checkBooking(booking).then(
-        reply => ({ reply, failure: undefined }),
-        (failure: HttpFailure) => ({ reply: undefined, failure }),
-      );
+      const [failure, reply] = await attemptAsync<BookingReply, HttpFailure>(() => checkBooking(booking));
       if (failure && isRefusal(failure)) throw failure;
       const finding = {
         status: reply?.status,
