@@ -1,12 +1,13 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
 import type { PrecheckedRate, Prices, Rate, RateGroup, RateReference } from '@/store/model/prices';
 import { isSameRate } from '@/store/selectors/rates';
+import { isPolicyChange } from '@/store/slices/checkPricesAndAvailability';
 
 const CANCELLATION_POLICY = 'cancellationPolicy';
 
 /** What else was said about cancelling may promise more than the partner now keeps. */
 const hasNewPolicy = ({ roomDetail, policyChange }: PrecheckedRate) =>
-  Boolean(roomDetail?.rates?.[0]) && !['', 'neutral'].includes(policyChange?.toLowerCase() ?? '');
+  Boolean(roomDetail?.rates?.[0]) && isPolicyChange(policyChange);
 
 const withRoomDetail = (rate: Rate, checked: PrecheckedRate): Rate => {
   const { roomDetail } = checked;
@@ -40,8 +41,12 @@ const withRoomDetail = (rate: Rate, checked: PrecheckedRate): Rate => {
   };
 };
 
-/** Identifies a group without naming any terms: cards leave out those that they find in it. */
-const flagWithoutTerms = ({ partnerRef, rateRef }: RateReference) => [...partnerRef, ...rateRef].join('.');
+/**
+ * Identifies a group. Cards leave out the terms that they find in its flag, and a reference such as "paylater" would pass
+ * for one: with dots between its letters it doesn't.
+ */
+const flagWithoutTerms = ({ partnerRef, rateRef }: RateReference) =>
+  (partnerRef + rateRef).split('').join('.');
 
 /** The rates of a group share the terms in its heading. One that no longer does gets a group of its own, without any. */
 const withOwnGroup = (groups: RateGroup[], { href }: PrecheckedRate): RateGroup[] => {

@@ -66,6 +66,10 @@ type Action =
   | { type: typeof CHECK_RATE_PRICE_DROP_FLAG; ratePriceDropFlag: boolean }
   | { type: typeof CHECK_RATE_POLICY_CHANGE_FLAG; policyChange: string | null };
 
+/** Whether the terms of cancelling are new, for better or worse. "neutral" and an empty word say that they aren't. */
+export const isPolicyChange = (policyChange: string | null | undefined): boolean =>
+  Boolean(policyChange) && policyChange?.toLowerCase() !== 'neutral';
+
 const initialState: CheckPricesAndAvailabilityState = {
   error: false,
   hotelPrices: {},

@@ -7,6 +7,7 @@ import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { splitAndReplaceToken } from '@/shared/translations/styledText';
 import { translate } from '@/shared/translations/translate';
 import type { Rate, RateFeature, RatePartner } from '@/store/model/prices';
+import { isPolicyChange } from '@/store/slices/checkPricesAndAvailability';
 import { formatNight } from '../formatNight';
 import { inkByName } from '../inkByName';
 import { isNeutral } from '../rateCard/rateFeatures';
@@ -20,8 +21,8 @@ type PolicyItemProps = Pick<Rate, 'partner' | 'showDirect'> & {
   policyChanged?: string;
 };
 
-const isUpdated = ({ key }: RateFeature, policyChanged = '') =>
-  key === 'cancellationPolicy' && policyChanged !== '' && policyChanged !== 'neutral';
+const isUpdated = ({ key }: RateFeature, policyChanged?: string) =>
+  key === 'cancellationPolicy' && isPolicyChange(policyChanged);
 
 /** Meals are told day by day; a confirmation names the partner. */
 const lineOf = (key: string, text: string, date?: string, partner?: RatePartner) => {
