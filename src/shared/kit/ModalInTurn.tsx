@@ -1,5 +1,6 @@
 import { createContext, type ReactNode, useContext, useLayoutEffect, useState } from 'react';
 import { Modal, type ModalProps, Platform } from 'react-native';
+import { ModalBackListeners } from './pageInFront';
 
 const createLine = () => {
   const waiting: (() => void)[] = [];
@@ -34,19 +35,27 @@ const ANY_WAY_ROUND: ModalProps['supportedOrientations'] = ['portrait', 'portrai
 
 /**
  * A modal that waits until others over the same page are gone. iOS never shows one that is opened before; those inside
- * another modal lie over that one and needn't wait.
+ * another modal lie over that one and needn't wait. Android's back button first closes what is open inside it.
  */
-export const ModalInTurn = ({ children, ...props }: ModalProps) => {
+export const ModalInTurn = ({ children, onRequestClose, ...props }: ModalProps) => {
   const ground = useContext(Line);
   const line = Platform.OS === 'ios' ? ground : undefined;
   const [isIn, setIsIn] = useState(!line);
   const exitTime = props.animationType === 'none' ? 50 : 500;
   useLayoutEffect(() => line?.join(() => setIsIn(true), exitTime), [line, exitTime]);
 
+  const [backListeners] = useState(() => new Set<() => boolean>());
+  const goBack: ModalProps['onRequestClose'] = event => {
+    const isAnswered = [...backListeners].reverse().some(answer => answer());
+    if (!isAnswered) onRequestClose?.(event);
+  };
+
   return (
     isIn && (
-      <Modal supportedOrientations={ANY_WAY_ROUND} {...props}>
-        <ModalGround>{children}</ModalGround>
+      <Modal supportedOrientations={ANY_WAY_ROUND} {...props} onRequestClose={goBack}>
+        <ModalBackListeners value={backListeners}>
+          <ModalGround>{children}</ModalGround>
+        </ModalBackListeners>
       </Modal>
     )
   );

@@ -14,8 +14,7 @@ export interface SheetContent {
 
 export interface ContentSheetHandle {
   open(sheet: SheetContent): void;
-  /** Answers whether it was open. */
-  close(): boolean;
+  close(): void;
 }
 
 /** On a phone held sideways, a smaller share would be filled by the sheet's title and its button. */
@@ -36,12 +35,7 @@ export const ContentSheet = memo(({ ref, closesOutside = true }: ContentSheetPro
   const sheet = useRef<BottomSheetHandle>(null);
   const [{ content, height, title, hasCloseButton, opening }, fill] = useState(closed);
   const isLow = useLowWindow();
-  const isOpen = useRef(false);
-  const close = () => {
-    const wasOpen = isOpen.current;
-    sheet.current?.snapTo(1);
-    return wasOpen;
-  };
+  const close = () => sheet.current?.snapTo(1);
 
   useImperativeHandle(ref, () => ({
     open: filling => {
@@ -57,9 +51,6 @@ export const ContentSheet = memo(({ ref, closesOutside = true }: ContentSheetPro
       snapPoints={[isLow && typeof height === 'string' ? SHARE_OF_LOW_WINDOW : height, 0]}
       dimsBackground
       onBackgroundPress={closesOutside ? close : undefined}
-      onSnap={index => {
-        isOpen.current = index === 0;
-      }}
     >
       <BottomSheetFrame title={title} bottomSheetClose={close} showCloseBtn={hasCloseButton}>
         {/* Begins anew each time, at its top and with nothing unfolded. */}

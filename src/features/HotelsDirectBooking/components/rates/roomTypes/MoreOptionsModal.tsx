@@ -43,13 +43,8 @@ export const MoreOptionsModal = ({
     startBooking.current = undefined;
   };
 
-  // Android tells only the modal of its back button: the sheet in it doesn't hear the press by itself.
-  const goBack = () => {
-    if (!contentSheet.current?.close()) onClose();
-  };
-
   return (
-    <FullScreenModal isVisible={isVisible} onBackButtonPress={goBack} onHidden={hidden}>
+    <FullScreenModal isVisible={isVisible} onBackButtonPress={onClose} onHidden={hidden}>
       <PageUnderSheet sheet={<ContentSheet ref={contentSheet} />}>
         <NavigationBar
           fullScreen
