@@ -16,7 +16,7 @@ export const queryCanBePerformed = (search: SearchParameters) =>
 /** There is all that the back end needs. */
 const canPerformQuery = (search: SearchParameters) => queryCanBePerformed(search) && hasGuests(search);
 
-/** Whether a search that the screen was opened with lacks its stay or guests, or lies in the past. */
+/** Whether a search lacks its stay or guests, or lies in the past. */
 export const isUnusable = (search: SearchParameters) => {
   const { checkin, checkout } = search;
   return !checkin || !checkout || checkin < toDayText(now()) || !hasGuests(search);
