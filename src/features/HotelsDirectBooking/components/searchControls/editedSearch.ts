@@ -1,10 +1,11 @@
-import { now, readUtcDay, toDayText } from '@/platform/dates';
+import { readUtcDay } from '@/platform/dates';
 import type { SearchParameters } from '@/store/model/search';
+import { isAhead } from './calendar/chosenStay';
 import type { ChosenValues } from './destination/chosenDestination';
 
 /** A remembered stay may have passed since, or be incomplete. */
 export const isUsableStay = (checkin = '', checkout = '') =>
-  Boolean(readUtcDay(checkin) && readUtcDay(checkout)) && checkin >= toDayText(now()) && checkout > checkin;
+  Boolean(readUtcDay(checkin) && readUtcDay(checkout)) && isAhead(checkin) && checkout > checkin;
 
 /**
  * The search for another destination. A choice can bring its own stay and travellers; the rooms stay, as far as there
