@@ -17,7 +17,7 @@ type PartnerLogoProps = {
 /** Who makes an offer. */
 export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps) => {
   // The frame shrinks to the logo, or a narrow one wouldn't line up with what stands above and below it.
-  const [shownWidth, setShownWidth] = useState(width);
+  const [shownWidth, setShownWidth] = useState<number>();
   return logo ? (
     <PartnerLogoWrapper>
       <LmrImage
@@ -28,7 +28,8 @@ export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps
           setShownWidth(Math.min(width, (height * source.width) / source.height))
         }
         resizeMode="contain"
-        style={{ width: shownWidth, height }}
+        // Until then it would stand in the middle of the frame, and jump to its side.
+        style={{ width: shownWidth ?? width, height, opacity: shownWidth === undefined ? 0 : 1 }}
       />
     </PartnerLogoWrapper>
   ) : (
