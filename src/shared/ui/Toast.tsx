@@ -4,7 +4,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrText } from '@/shared/kit/LmrText';
 import { ModalInTurn } from '@/shared/kit/ModalInTurn';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { SafeArea } from './SafeArea';
+import { SafeArea, topInset } from './SafeArea';
 
 export type ToastProps = {
   message: ReactNode;
@@ -19,6 +19,9 @@ export type ToastProps = {
   };
 };
 
+/** For the container of a message that stands in the header of a page without a title, and so covers nothing. */
+export const inHeader = { justifyContent: 'flex-start', marginTop: topInset + tokens.spacingSm } as const;
+
 /** A short message over everything. It is there as long as it is drawn. */
 export const Toast = ({ message, onClose, duration = 2500, customStyle = {} }: ToastProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -29,7 +32,7 @@ export const Toast = ({ message, onClose, duration = 2500, customStyle = {} }: T
   }, [message, onClose, duration]);
 
   return (
-    <ModalInTurn transparent animationType="fade" onRequestClose={onClose}>
+    <ModalInTurn transparent statusBarTranslucent animationType="fade" onRequestClose={onClose}>
       <SafeArea style={styles.screen}>
         <Pressable style={[styles.container, customStyle.container]} onPress={onClose} accessible={false}>
           <View

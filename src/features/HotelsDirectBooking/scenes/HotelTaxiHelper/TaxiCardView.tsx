@@ -8,9 +8,8 @@ import { ModalWrapper } from '@/shared/kit/ModalWrapper';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { headerBarHeight } from '@/shared/ui/commonStyles';
 import { SafeArea } from '@/shared/ui/SafeArea';
-import { Toast } from '@/shared/ui/Toast';
+import { inHeader, Toast } from '@/shared/ui/Toast';
 import { HotelMap } from '../../components/maps/HotelMap';
 import { readingColumn } from '../../components/subPage/readingColumn';
 import { HotelInfoItem } from './HotelInfoItem';
@@ -92,7 +91,7 @@ export const TaxiCardView = ({ card, hotelId, header }: TaxiCardViewProps) => {
         <Toast
           message={translate(copiedTexts[copied])}
           onClose={closeToast}
-          customStyle={{ container: styles.toast }}
+          customStyle={{ container: inHeader }}
         />
       )}
     </PageUnderSheet>
@@ -109,5 +108,4 @@ const sheet = LmrDynamicStyleSheet.create({
     borderRadius: tokens.borderRadiusSm,
     backgroundColor: setOpacity(colors.colorZephGrayTint05, 0.5),
   },
-  toast: { justifyContent: 'flex-start', marginTop: headerBarHeight },
 });

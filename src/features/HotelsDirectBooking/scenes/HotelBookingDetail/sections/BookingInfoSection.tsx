@@ -5,10 +5,10 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { headerBarHeight } from '@/shared/ui/commonStyles';
-import { Toast, type ToastProps } from '@/shared/ui/Toast';
+import { inHeader, Toast, type ToastProps } from '@/shared/ui/Toast';
 import type { BookingDetails } from '@/store/model/bookingDetails';
 import type { SheetContent } from '../../../components/page/ContentSheet';
+import { canBeManaged } from '../manage/whatCanBeDone';
 import { BookingDetailSection } from '../page/BookingDetailSection';
 import { FactLabel } from '../page/FactLabel';
 import { bookingPriceOf } from './bookingPrice';
@@ -32,7 +32,10 @@ export const BookingInfoSection = ({ booking, openSheet }: BookingInfoSectionPro
   };
 
   return (
-    <BookingDetailSection title={translate('hdb_booking_details_label_title')}>
+    <BookingDetailSection
+      title={translate('hdb_booking_details_label_title')}
+      isBottomLine={canBeManaged(booking)}
+    >
       <View style={styles.items}>
         {guestsOf(travelersInfo).map(({ title, name }, place) => (
           <InfoItem key={place} isReadAsOne title={title}>
@@ -121,6 +124,6 @@ const styles = StyleSheet.create({
 });
 
 const toastStyles = {
-  container: { justifyContent: 'flex-start', marginTop: headerBarHeight },
+  container: inHeader,
   text: { fontSize: tokens.fontSizeXs, lineHeight: tokens.lineHeightXs },
 } as const;
