@@ -79,7 +79,7 @@ const featuresOf = (offer: SampleOffer, context: RateContext): RateFeature[] => 
     // The checkout asks for as many names as this number says.
     feature('maxOccupancy', 'adult', `Sleeps ${room.sleeps}`, false, [], String(room.sleeps)),
     feature('confirmationType', 'tick', 'Confirmed at once', false, [
-      { text: '{Partner} confirms your booking within a few minutes.' },
+      { text: '{Partner} confirms your booking while you wait.' },
     ]),
     feature('smoking', 'hotels--smoking', 'Non-smoking', false),
     feature('windows', 'window', 'With a window', false),

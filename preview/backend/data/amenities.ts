@@ -106,3 +106,8 @@ export const amenitiesOf = (hotel: SampleHotel): AmenityEntry[] => {
     ...others.filter(({ share }) => random.chance(share)),
   ];
 };
+
+const inEachRoom = ['WifiService', 'AirConditioning', 'NonSmokingService'];
+
+export const roomAmenitiesOf = (hotel: SampleHotel) =>
+  amenitiesOf(hotel).filter(({ id, group }) => group === 'InTheRooms' || inEachRoom.includes(id));

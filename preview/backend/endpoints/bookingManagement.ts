@@ -14,7 +14,7 @@ import {
   phoneInWords,
   referenceOf,
 } from '../bookings';
-import { amenitiesOf } from '../data/amenities';
+import { roomAmenitiesOf } from '../data/amenities';
 import { pictureAddress } from '../data/hotels';
 import { dateAfter } from '../dates';
 import { couponTypeOf } from '../deals';
@@ -63,7 +63,7 @@ const refundOf = (booked: BookedStay, currency: string, hasArrived: boolean): Re
       {
         refundStatus: 'Booking cancelled',
         stepStatus: 'finished',
-        timestamp: new Date(Date.now() - (hasArrived ? 100 : 1) * hour).toISOString(),
+        timestamp: new Date(Date.now() - (hasArrived ? 100 : 0) * hour).toISOString(),
         details: 'The hotel knows that you won’t come.',
       },
       {
@@ -153,7 +153,7 @@ const hotelInfo = (
     name: offer.room.name,
     size: { unit: 'm2', min: offer.room.squareMetres },
     bedsInfo: { title: offer.room.beds },
-    amenities: amenitiesOf(hotel).map(({ id, name }) => ({ code: id, title: name })),
+    amenities: roomAmenitiesOf(hotel).map(({ id, name }) => ({ code: id, title: name })),
   },
   rateInfo: {
     mealPlan: offer.breakfastIncluded
