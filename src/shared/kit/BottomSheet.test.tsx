@@ -5,6 +5,8 @@ import { BottomSheet, type BottomSheetHandle } from './BottomSheet';
 import * as motion from './motion';
 import { PageUnderSheet } from './PageUnderSheet';
 
+jest.mock('../ui/SafeArea', () => ({ topInset: 24 }));
+
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
@@ -52,7 +54,7 @@ test('keeps touches from the page behind it only while it is open', () => {
   expect(onBackgroundPress).toHaveBeenCalledTimes(1);
 });
 
-test('is no taller than what it lies over, and keeps screen readers from that while it is open', () => {
+test('leaves the status bar of what it lies over in view, and keeps screen readers from that while it is open', () => {
   const ref = createRef<BottomSheetHandle>();
   render(
     <PageUnderSheet sheet={sheetOf(600, { ref, dimsBackground: true, header: <Text>About this rate</Text> })}>
@@ -65,7 +67,7 @@ test('is no taller than what it lies over, and keeps screen readers from that wh
 
   act(() => ref.current?.snapTo(0));
   settle();
-  expect(screen.getByTestId('sheet')).toHaveStyle({ height: 320 });
+  expect(screen.getByTestId('sheet')).toHaveStyle({ height: 320 - 24 });
   expect(screen.queryByText('Select')).toBeNull();
 
   act(() => ref.current?.snapTo(1));

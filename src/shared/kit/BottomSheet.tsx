@@ -10,6 +10,7 @@ import {
   View,
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { topInset } from '../ui/SafeArea';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { SheetAroundList } from './listInSheet';
 import { entrance, exit, isMotionReduced } from './motion';
@@ -92,7 +93,7 @@ export const BottomSheet = ({
   const [frameHeight, setFrameHeight] = useState(Number.POSITIVE_INFINITY);
   const [unsafeEdge, setUnsafeEdge] = useState(0);
   const heights = heightsOf(snapPoints, useWindowDimensions().height).map(wanted =>
-    wanted > 0 ? Math.min(wanted + unsafeEdge, frameHeight) : 0,
+    wanted > 0 ? Math.min(wanted + unsafeEdge, frameHeight - topInset) : 0,
   );
   const tallest = heights[0]!;
 

@@ -6,7 +6,7 @@ import { ContentSheet, type ContentSheetHandle } from './ContentSheet';
 
 test.each<[SnapPoint, number, number]>([
   ['50%', 800, 400],
-  ['50%', 400, 340],
+  ['50%', 400, 360],
   [214, 400, 214],
 ])('a sheet of %s in a window of %i points is %i high', (wanted, windowHeight, height) => {
   const window = { ...Dimensions.get('window'), height: windowHeight };

@@ -17,11 +17,8 @@ export interface ContentSheetHandle {
   close(): void;
 }
 
-/**
- * On a phone held sideways, a smaller share would be filled by the sheet's title and its button, and a larger one would
- * reach over the status bar.
- */
-const SHARE_OF_LOW_WINDOW = '85%';
+/** On a phone held sideways, a smaller share would be filled by the sheet's title and its button. */
+const SHARE_OF_LOW_WINDOW = '90%';
 
 const closed: SheetContent & { opening: number } = { content: null, height: 0, title: '', opening: 0 };
 
