@@ -19,6 +19,9 @@ import { PriceItem } from './PriceItem';
 import { PriceNote, type PriceNoteContent } from './PriceNote';
 import { paymentLines, priceLines } from './priceLines';
 
+/** Of its sheet: three nights, a city tax and what is paid when. A share would hide the end on a small phone. */
+export const priceBreakdownHeight = 500;
+
 export type PriceBreakdownProps = {
   prices: Price;
   showTitle?: boolean;

@@ -9,7 +9,7 @@ import { getNewestRate } from '@/store/selectors/rates';
 import { getStayNights } from '@/store/selectors/stayDates';
 import type { SheetContent } from '../../page/ContentSheet';
 import { cugDealOf } from '../cugDealOf';
-import { PriceBreakdown } from '../priceBreakdown/PriceBreakdown';
+import { PriceBreakdown, priceBreakdownHeight } from '../priceBreakdown/PriceBreakdown';
 import { TotalCostPriceBreakdownContainer } from '../priceBreakdown/TotalCostPriceBreakdownContainer';
 import { RateDetails } from '../rateDetails/RateDetails';
 import { SheetScrollView } from '../rateDetails/SheetScrollView';
@@ -31,8 +31,7 @@ const NewestRate = ({ rate, children }: NewestRateProps) =>
 
 export const priceBreakdownSheet = (rate: Rate, onSelect: () => void): SheetContent => ({
   title: translate('hdb_bottom_sheet_price_breakdown'),
-  // Three nights, a city tax and what is paid when.
-  height: '60%',
+  height: priceBreakdownHeight,
   content: (
     <>
       <SheetScrollView>

@@ -1,8 +1,8 @@
 import { BottomSheet } from '@/shared/kit/BottomSheet';
-import { useLowWindow } from '@/shared/kit/useLowWindow';
 import { useAppSelector } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
+import { priceBreakdownHeight } from '../../../components/rates/priceBreakdown/PriceBreakdown';
 import {
   RateDetailBottomSheet,
   rateDetailSheetHeight,
@@ -17,14 +17,13 @@ type StepSheetViewProps = { stepSheet: ReturnType<typeof useStepSheet>; footer: 
 export const StepSheetView = ({ stepSheet, footer }: StepSheetViewProps) => {
   const { ref, sheet, content, onSnap } = stepSheet;
   const leadsWithTotalCost = useAppSelector(({ config }) => Boolean(config.hotelsTotalCostUpfrontEnabled));
-  // Three nights, a city tax and what is paid when. On a phone held sideways, title and button would fill most of that.
-  const isBreakdownShort = !useLowWindow() && content === 'priceBreakdown' && !leadsWithTotalCost;
+  const isBreakdownShort = content === 'priceBreakdown' && !leadsWithTotalCost;
   return (
     <BottomSheet
       ref={ref}
       dimsBackground
       onSnap={onSnap}
-      snapPoints={[isBreakdownShort ? '60%' : rateDetailSheetHeight, 0]}
+      snapPoints={[isBreakdownShort ? priceBreakdownHeight : rateDetailSheetHeight, 0]}
     >
       {content === 'rateDetails' && <ChosenRateDetails closeBottomSheet={sheet.close} rate={footer.rate} />}
       {content === 'priceBreakdown' && <PriceBreakdownSheet {...footer} />}
