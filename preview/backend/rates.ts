@@ -14,7 +14,7 @@ import type {
 import { pictureAddress, type SampleRoom } from './data/hotels';
 import { exchange, nightsOf, type SampleOffer } from './data/offers';
 import { partnerLogo } from './data/partners';
-import { dateAfter } from './dates';
+import { dateAfter, today } from './dates';
 import { couponOf, cugOf } from './deals';
 import { priceOfRate, type RateContext } from './ratePrice';
 import { dateInWords, dayInWords, money, numberInWords } from './wording';
@@ -43,7 +43,9 @@ const feature = (
   descriptions,
 });
 
-const lastFreeDay = ({ stay }: RateContext) => dateAfter(stay.checkin, -2);
+/** Two days before the stay. Where that is past, today; but never after the arrival. */
+const lastFreeDay = ({ stay }: RateContext) =>
+  [dateAfter(stay.checkin, -2), today(), stay.checkin].sort()[1]!;
 
 export const cancellationFeature = (offer: SampleOffer, context: RateContext) => {
   const deadline = dateInWords(lastFreeDay(context), context.request.locale);
