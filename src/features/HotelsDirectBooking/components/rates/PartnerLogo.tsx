@@ -14,22 +14,31 @@ type PartnerLogoProps = {
   height: number;
 };
 
+/** Width by height of the logos that were shown already, by address: these stand in their place at once. */
+const knownShapes = new Map<string, number>();
+
 /** Who makes an offer. */
 export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps) => {
   // The frame shrinks to the logo, or a narrow one wouldn't line up with what stands above and below it.
-  const [shownWidth, setShownWidth] = useState<number>();
+  const [shape, setShape] = useState(() => knownShapes.get(logo ?? ''));
   return logo ? (
     <PartnerLogoWrapper>
       <LmrImage
         key={logo}
         alt={name}
         source={{ uri: ensureHttps(logo) }}
-        onLoad={({ nativeEvent: { source } }) =>
-          setShownWidth(Math.min(width, (height * source.width) / source.height))
-        }
+        onLoad={({ nativeEvent: { source } }) => {
+          const loadedShape = source.width / source.height;
+          knownShapes.set(logo, loadedShape);
+          setShape(loadedShape);
+        }}
         resizeMode="contain"
-        // Until then it would stand in the middle of the frame, and jump to its side.
-        style={{ width: shownWidth ?? width, height, opacity: shownWidth === undefined ? 0 : 1 }}
+        // Before its shape is known it would stand in the middle of the frame, and then jump to the side.
+        style={
+          shape === undefined
+            ? { width, height, opacity: 0 }
+            : { width: Math.min(width, height * shape), height }
+        }
       />
     </PartnerLogoWrapper>
   ) : (

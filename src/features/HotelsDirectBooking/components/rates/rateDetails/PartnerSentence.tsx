@@ -1,11 +1,10 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { tokens } from '@/shared/kit/tokens';
 import type { SegmentList } from '@/shared/translations/styledText';
-import { ensureHttps } from '@/shared/ui/ensureHttps';
 import type { RatePartner } from '@/store/model/prices';
+import { PartnerLogo } from '../PartnerLogo';
 
 type PartnerSentenceProps = {
   partner: RatePartner;
@@ -17,9 +16,7 @@ type PartnerSentenceProps = {
 /** A sentence that names a partner by its logo. Each word stands for itself, so that lines break between any two. */
 export const PartnerSentence = ({ partner, withLogo, color }: PartnerSentenceProps) => {
   const segments = withLogo(
-    <View style={styles.paper}>
-      <LmrImage alt="" source={{ uri: ensureHttps(partner.logo) }} resizeMode="contain" style={styles.logo} />
-    </View>,
+    <PartnerLogo {...partner} width={6 * tokens.spacingMd} height={tokens.spacingLg} />,
   );
   const spoken = segments.map(segment => (typeof segment === 'string' ? segment : partner.name)).join('');
   return (
@@ -40,10 +37,4 @@ export const PartnerSentence = ({ partner, withLogo, color }: PartnerSentencePro
 const styles = StyleSheet.create({
   sentence: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: tokens.spacingSm },
   word: { lineHeight: tokens.lineHeightBase },
-  logo: { width: 6 * tokens.spacingMd, height: tokens.spacingLg },
-  paper: {
-    paddingHorizontal: tokens.spacingSm,
-    borderRadius: tokens.borderRadiusXs,
-    backgroundColor: colors.colorWhite,
-  },
 });
