@@ -69,7 +69,7 @@ const refundOf = (booked: BookedStay, currency: string, hasArrived: boolean): Re
       {
         refundStatus: 'Refund on its way',
         stepStatus: hasArrived ? 'finished' : 'started',
-        details: 'Banks take up to five working days.',
+        details: 'Banks take 5 to 10 working days.',
       },
       hasArrived
         ? {

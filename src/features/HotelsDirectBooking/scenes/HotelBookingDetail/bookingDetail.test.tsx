@@ -122,7 +122,7 @@ test('a failed look at the refund leaves the way back to it', async () => {
   await press('Close');
   changeReplies('refundstatus', body => body);
   await press('See the steps');
-  expect([shows('Banks take up to five working days.'), shows('You get back')]).toEqual([true, true]);
+  expect([shows('Banks take 5 to 10 working days.'), shows('You get back')]).toEqual([true, true]);
 });
 
 test.each<[string, object]>([
