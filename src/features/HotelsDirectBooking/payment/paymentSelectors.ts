@@ -1,3 +1,4 @@
+import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { culture } from '@/platform/culture';
 import { createSelector } from '@/store/createSelector';
 import type { RateReference, RoomDetail } from '@/store/model/prices';
@@ -14,6 +15,8 @@ export interface SavedFieldOptions {
   /** Of a hidden field: the path in the whole form whose value it takes. */
   takeValueFrom?: string;
 }
+
+export type FormOptions = Record<string, SavedFieldOptions | undefined>;
 
 /** What a booking is made of. `specs` still holds the typed card: only `executeBooking` may send it. */
 export interface BookingModel {
@@ -39,7 +42,10 @@ export interface ThreeDsModel {
 }
 
 export const getForm = (state: RootState): SavedForm => state.form;
-export const getFormOptions = (state: RootState) => state.formOptions as Record<string, SavedFieldOptions>;
+export const getFormOptions = (state: RootState) => state.formOptions as FormOptions;
+/** Before a form is built, every field counts as asked for. */
+export const isAskedFor = (options: FormOptions, field: string) =>
+  isEmptyObject(options) || (options[field] !== undefined && !options[field].hidden);
 export const getCardDetailsList = (state: RootState) =>
   state.saveAndRetrieveCards.cardsInfo.data.cardDetailsList;
 export const getPaymentMethod = (state: RootState) => state.payment.paymentMethod;

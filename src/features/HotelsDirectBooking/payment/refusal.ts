@@ -1,9 +1,8 @@
-import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
 import { translate } from '@/shared/translations/translate';
 import { createSelector } from '@/store/createSelector';
 import { wasCardRefused } from './booking/bookingErrors';
 import { getPaymentErrorReasonType } from './paymentErrorReason';
-import { getFormOptions } from './paymentSelectors';
+import { getFormOptions, isAskedFor } from './paymentSelectors';
 
 export interface Refusal {
   /** Why, in the partner's words. */
@@ -23,9 +22,6 @@ export const getRefusal = createSelector(
     const reason = key || translate('hdb_payment_error_mock');
     const name = field.replace(/^payment\./, '');
     const isBlamed = display_option === 'INLINE' && name !== '';
-    const own = options[`payment.${name}`];
-    // Before a form is built, the partner's word holds.
-    const isShown = isEmptyObject(options) || (own !== undefined && !own.hidden);
-    return isBlamed && isShown ? { reason, field: name } : { reason };
+    return isBlamed && isAskedFor(options, `payment.${name}`) ? { reason, field: name } : { reason };
   },
 );

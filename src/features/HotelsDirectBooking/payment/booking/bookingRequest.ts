@@ -7,13 +7,11 @@ import { getCardType } from '../cards/getCardType';
 import { lastFourDigits } from '../cards/lastFourDigits';
 import { tokenizeCard, tokenizeCardDetails } from '../cards/tokeniser';
 import type { Journey } from '../monitorPayment';
-import type { SavedFieldOptions } from '../paymentSelectors';
+import type { FormOptions } from '../paymentSelectors';
 import { readPhone } from '../phone/readPhone';
 import type { GuestValues, PaymentValues, SavedForm } from '../savedForm';
 import { valueAt, withValueAt } from '../valueAt';
 import { bookingEvents } from './bookingEvents';
-
-type FormOptions = Record<string, SavedFieldOptions | undefined>;
 
 /** The payment step while a request is made of it. */
 export type TokenisedPayment = PaymentValues & {

@@ -1,13 +1,11 @@
 import { markets } from '@/platform/culture';
 import { inCulture } from '@/platform/testing/inCulture';
-import { readTypedPhone } from '../../components/checkoutForms/guest/typedPhone';
 import {
-  dialCodes,
-  dialingCodeFor,
-  isSharedCode,
   lumoraCompatiblePhoneTransformer,
   phoneTransformer,
-} from './dialCodes';
+} from '../../components/checkoutForms/guest/phoneTransformers';
+import { readTypedPhone } from '../../components/checkoutForms/guest/typedPhone';
+import { dialCodes, dialingCodeFor, isSharedCode } from './dialCodes';
 
 test.each([
   ['+44 7700 900123', '44', '7700900123'],

@@ -1,7 +1,6 @@
 import { memoize } from 'es-toolkit/function/memoize';
 import { type Market, markets } from '@/platform/culture';
 import type { DialingCode } from '@/shared/kit/dialingCodes';
-import type { FieldTransformer } from '../../components/checkoutForms/fields/fieldProperties';
 import { countryAreaCodes, countryDialCodes } from './countryDialCodes';
 
 /** A market with its dialling code, which is written without "+". */
@@ -101,26 +100,3 @@ export const splitPhoneNumber = (text: string | null | undefined): SplitPhone =>
 /** "+", the dialling code and the number. Without a number the field is empty, whatever code it shows. */
 export const phoneParseFunction = (phone: SplitPhone | null | undefined): string =>
   phone?.phoneNumber ? `+${phone.dialCode ?? ''}${phone.phoneNumber}` : '';
-
-/**
- * For the field with a select of codes. It takes its own record and, as another partner may have the other field, that of
- * the kit's input.
- */
-export const phoneTransformer: FieldTransformer<SplitPhone> = {
-  format: value => {
-    if (typeof value === 'string') return splitPhoneNumber(value);
-    const { dialCode, phoneNumber } = (value ?? {}) as Partial<SplitPhone>;
-    return typeof phoneNumber === 'string' ? { dialCode, phoneNumber } : splitPhoneNumber('');
-  },
-  parse: phoneParseFunction,
-};
-
-/** The same for the kit's phone number input, which takes digits alone. */
-export const lumoraCompatiblePhoneTransformer: FieldTransformer<KitPhone> = {
-  format: value => {
-    if ((value as KitPhone | null | undefined)?.dialingCode) return value as KitPhone;
-    const { dialCode, phoneNumber } = phoneTransformer.format(value);
-    return { dialCode, phoneNumber: phoneNumber.replace(/\D/g, ''), dialingCode: dialingCodeFor(dialCode) };
-  },
-  parse: phoneParseFunction,
-};

@@ -39,7 +39,10 @@ export const useCheckoutSession = () => {
     if (traveller === undefined) return;
     dispatch(openBooking(traveller));
     // Whoever signs in after this traveller mustn't pay with the same card. A guest who signs in goes on typing.
-    if (traveller !== null) return () => void dispatch(forgetCard());
+    if (traveller === null) return;
+    return () => {
+      dispatch(forgetCard());
+    };
   }, [traveller, dispatch]);
 
   return typeof traveller === 'string';

@@ -1,14 +1,11 @@
 import { readLocalDay } from '@/platform/dates';
-import {
-  dialCodes,
-  lumoraCompatiblePhoneTransformer,
-  phoneTransformer,
-} from '../../../payment/phone/dialCodes';
+import { dialCodes } from '../../../payment/phone/dialCodes';
 import { DateOfBirthField } from '../guest/DateOfBirthField';
 import { EmailField } from '../guest/EmailField';
 import { GuestNamesList } from '../guest/GuestNamesList';
 import { NationalityField } from '../guest/NationalityField';
 import { PhoneNumberField } from '../guest/PhoneNumberField';
+import { lumoraCompatiblePhoneTransformer, phoneTransformer } from '../guest/phoneTransformers';
 import { TelephoneField } from '../guest/TelephoneField';
 import { getNationalities } from '../schema/formats';
 import type { FieldTemplates } from './adapterOf';

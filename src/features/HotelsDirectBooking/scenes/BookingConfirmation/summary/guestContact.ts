@@ -1,5 +1,4 @@
-import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
-import type { getFormOptions } from '../../../payment/paymentSelectors';
+import { type FormOptions, isAskedFor } from '../../../payment/paymentSelectors';
 import { readPhone } from '../../../payment/phone/readPhone';
 import type { SavedForm } from '../../../payment/savedForm';
 
@@ -9,13 +8,7 @@ interface GuestContact {
   phone?: string;
 }
 
-type FormOptions = ReturnType<typeof getFormOptions>;
-
-/** Where the partner's form doesn't, the number was typed for another one. */
-const asksForPhone = (options: FormOptions) => {
-  const field = options['your_details.contact.phone.phoneNumber'];
-  return isEmptyObject(options) || (field !== undefined && !field.hidden);
-};
+const PHONE = 'your_details.contact.phone.phoneNumber';
 
 /** How the traveller filled in the first step. */
 export const guestContact = (
@@ -24,11 +17,13 @@ export const guestContact = (
 ): GuestContact => {
   const { email, phone } = details.contact ?? {};
   const { dialCode, phoneNumber } = readPhone(phone);
+  // Where this partner's form has no such field, the number was typed for another one.
+  const hasPhone = dialCode && phoneNumber && isAskedFor(options, PHONE);
   return {
     names: (details.multipleNames ?? []).map(({ firstName, lastName }) =>
       [firstName, lastName].filter(Boolean).join(' '),
     ),
     email,
-    phone: dialCode && phoneNumber && asksForPhone(options) ? `${dialCode}-${phoneNumber}` : undefined,
+    phone: hasPhone ? `${dialCode}-${phoneNumber}` : undefined,
   };
 };

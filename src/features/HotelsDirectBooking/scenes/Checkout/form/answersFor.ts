@@ -23,7 +23,10 @@ const answersIn = ({ type, options, defaultValues }: BuiltForm, saved: FormValue
 
 /** Hidden fields that the partner leaves empty may have been filled in by the app. */
 const withConstants = ({ options, defaultValues }: BuiltForm, saved: FormValues): FormValues =>
-  mapValues(saved, (value, name) => (options.fields?.[name]?.hidden && defaultValues[name]) || value);
+  mapValues(saved, (value, name) => {
+    const constant = options.fields?.[name]?.hidden ? defaultValues[name] : undefined;
+    return constant || value;
+  });
 
 /**
  * The form as the chosen partner gets it. What was typed about the guests stays for the next partner's form, and isn't

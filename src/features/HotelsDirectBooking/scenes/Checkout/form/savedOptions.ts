@@ -2,9 +2,7 @@ import { mapValues } from 'es-toolkit/object/mapValues';
 import { omit } from 'es-toolkit/object/omit';
 import { pickBy } from 'es-toolkit/object/pickBy';
 import type { FieldOptions } from '../../../components/checkoutForms/schema/fieldOptions';
-import type { SavedFieldOptions } from '../../../payment/paymentSelectors';
-
-type FormOptions = Record<string, SavedFieldOptions | undefined>;
+import type { FormOptions } from '../../../payment/paymentSelectors';
 
 /** What the booking has to know of each field, under "payment.billAddress.billAddressLine1" and the like. */
 export const transformOptions = (path: string, options: FieldOptions): FormOptions => {

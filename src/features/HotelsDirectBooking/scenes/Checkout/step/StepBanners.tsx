@@ -4,6 +4,7 @@ import { useLowWindow } from '@/shared/kit/useLowWindow';
 import { setCheckRatePriceDropFlag } from '@/store/actions/priceChecks';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
+import { isPolicyChange } from '@/store/slices/checkPricesAndAvailability';
 import { ConfidenceMessages } from '../banners/ConfidenceMessages';
 import { PolicyChangeBanner } from '../banners/PolicyChangeBanner';
 import { RatePriceDropBanner } from '../banners/RatePriceDropBanner';
@@ -21,7 +22,7 @@ export const StepBanners = ({ rate, isWaiting, openRateDetails }: StepBannersPro
   const { ratePriceDropFlag, policyChanged } = useAppSelector(state => state.checkPricesAndAvailability);
   const isLow = useLowWindow();
   const [readedPolicyUpdate, setReadedPolicyUpdate] = useState(false);
-  const showsPolicyChange = Boolean(policyChanged) && policyChanged !== 'neutral' && !readedPolicyUpdate;
+  const showsPolicyChange = isPolicyChange(policyChanged) && !readedPolicyUpdate;
   return (
     <>
       <RatePriceDropBanner
