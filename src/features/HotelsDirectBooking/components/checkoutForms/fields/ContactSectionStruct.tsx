@@ -1,5 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { Later } from '@/shared/kit/Later';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { GroupProperties } from './fieldProperties';
@@ -10,6 +11,10 @@ export const ContactSectionStruct = (group: GroupProperties) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { width } = useWindowDimensions();
   const isSection = group.path.join('.') === 'contact' && !!group.label;
+  const { order } = group;
+  // What follows the guests' names lies below the screen.
+  const names = order.indexOf('multipleNames');
+  const inView = names < 0 ? order.length : names + 1;
   return (
     <>
       {isSection && (
@@ -20,7 +25,12 @@ export const ContactSectionStruct = (group: GroupProperties) => {
           </LmrText>
         </>
       )}
-      <PlainStruct {...group} />
+      <PlainStruct {...group} order={order.slice(0, inView)} />
+      {inView < order.length && (
+        <Later>
+          <PlainStruct {...group} order={order.slice(inView)} />
+        </Later>
+      )}
     </>
   );
 };
