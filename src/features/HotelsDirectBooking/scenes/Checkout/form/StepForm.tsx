@@ -1,14 +1,11 @@
 import { type Ref, useEffect, useEffectEvent, useLayoutEffect, useMemo } from 'react';
 import { saveForm } from '@/store/actions/common';
-import { createSelector } from '@/store/createSelector';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import type { RootState } from '@/store/rootReducer';
 import { type FormHandle, FormView } from '../../../components/checkoutForms/fields/FormView';
 import { checkoutFormTemplates } from '../../../components/checkoutForms/fields/templates';
 import type { BuiltForm } from '../../../components/checkoutForms/schema/buildFormFromSpec';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
 import { getExpectedCvvLength } from '../../../payment/cards/cardNumberRules';
-import { getForm } from '../../../payment/paymentSelectors';
 import { changeForm } from './changeForm';
 import { useFreshStarts } from './useFreshStarts';
 import { withDefaults } from './withDefaults';
@@ -25,12 +22,6 @@ interface StepFormProps {
 
 const untouched: FormValue = {};
 
-/** Kept for the number, as each key typed anywhere would have it checked again. */
-const getCodeLength = createSelector(
-  [(state: RootState) => getForm(state).payment?.cardToken],
-  getExpectedCvvLength,
-);
-
 /** A step's fields and what stands in them. The value lives in the store. */
 export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormProps) => {
   const dispatch = useAppDispatch();
@@ -41,7 +32,8 @@ export const StepForm = ({ ref, stepId, form, onChange, onRestart }: StepFormPro
     if (value !== saved) dispatch(saveForm(stepId, value));
   }, [dispatch, stepId, value, saved]);
 
-  const codeLength = useAppSelector(getCodeLength);
+  const cardNumber = saved.cardToken as string | undefined;
+  const codeLength = useMemo(() => getExpectedCvvLength(cardNumber), [cardNumber]);
   // Another brand of card can make a security code wrong that was right: all fields are looked at again.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   const templates = useMemo(() => ({ ...checkoutFormTemplates }), [codeLength]);
