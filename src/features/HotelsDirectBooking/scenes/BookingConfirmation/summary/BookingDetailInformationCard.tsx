@@ -1,5 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { Later } from '@/shared/kit/Later';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
@@ -40,7 +41,7 @@ export const BookingDetailInformationCard = ({ rate }: { rate: Rate | null }) =>
         )}
       </View>
       <StayFacts />
-      {rate && <BookedRoom rate={rate} />}
+      <Later>{rate && <BookedRoom rate={rate} />}</Later>
     </SummaryPanel>
   );
 };

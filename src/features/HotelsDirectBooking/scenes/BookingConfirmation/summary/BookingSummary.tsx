@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { Later } from '@/shared/kit/Later';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Rate } from '@/store/model/prices';
@@ -13,17 +14,19 @@ import { YourContactCard } from './YourContactCard';
 export const BookingSummary = memo(({ rate }: { rate: Rate | null }) => (
   <View style={styles.panels}>
     <BookingDetailInformationCard rate={rate} />
-    <YourContactCard />
-    {rate?.price && (
-      <SummaryPanel title={translate('hdb_bottom_sheet_price_breakdown')}>
-        <PriceBreakdown
-          prices={rate.price}
-          cugInfo={cugDealOf(rate)}
-          couponDeal={rate.couponDeal}
-          partnerName={rate.partner?.name}
-        />
-      </SummaryPanel>
-    )}
+    <Later>
+      <YourContactCard />
+      {rate?.price && (
+        <SummaryPanel title={translate('hdb_bottom_sheet_price_breakdown')}>
+          <PriceBreakdown
+            prices={rate.price}
+            cugInfo={cugDealOf(rate)}
+            couponDeal={rate.couponDeal}
+            partnerName={rate.partner?.name}
+          />
+        </SummaryPanel>
+      )}
+    </Later>
   </View>
 ));
 
