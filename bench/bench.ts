@@ -51,8 +51,8 @@ const measure = async (): Promise<Figure[]> => {
       isCounted: true,
     },
     {
-      name: 'fields redrawn for a key in the checkout',
-      value: checkout.redrawnFields,
+      name: 'fields and cards redrawn for a key in the checkout',
+      value: checkout.redrawnParts,
       unit: '',
       isCounted: true,
     },

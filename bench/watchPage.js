@@ -4,7 +4,7 @@
   window.bench = bench;
 
   const isCardOrField = ({ testID, onChangeText }) =>
-    /^hdb_search_result_card_\d/.test(testID) || (testID && onChangeText);
+    /^(hdb_search_result_card_\d|roomSummary$)/.test(testID) || (testID && onChangeText);
   const wasPerformed = 1;
 
   /** What React left alone is the same fiber as before; what it only passed through lacks the flag. */

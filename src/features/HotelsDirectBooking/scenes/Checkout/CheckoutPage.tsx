@@ -4,6 +4,7 @@ import { nameInCrashReports } from '@/app/crashReport';
 import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
 import { PageInFront, useBackButton } from '@/shared/kit/pageInFront';
 import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import { checkoutEvents, getAnalyticsEventPrefix } from './checkoutEvents';
 import { navigateBack } from './checkoutSession';
@@ -34,7 +35,9 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
   const { isDearer, accept } = useDearerPrice(rate);
   const isForSale = !isGone && !isDearer && !isLeaving;
   const isLoaded = useAppSelector(isConfigurationLoaded);
-  const { currentStep, data } = useAppSelector(({ checkoutData }) => checkoutData);
+  // No more of it: the rest changes while the traveller types.
+  const currentStep = useAppSelector(({ checkoutData }) => checkoutData.currentStep);
+  const steps = useAppSelector(({ checkoutData }) => checkoutData.data.steps);
   const analyticsEventPrefix = useAppSelector(getAnalyticsEventPrefix);
   const isLoggedIn = useCheckoutSession();
   const guardPress = usePressGuard();
@@ -45,11 +48,12 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
   const [isRetainPopupOpen, setRetainPopup] = useState(false);
   // The second of two quick presses on "back" isn't meant for the step below.
   const guardBack = usePressGuard(DOUBLE_TAP);
-  const goBack = () =>
+  const goBack = useSteadyCallback(() =>
     guardBack(() => {
       if (currentStep > 0) dispatch(navigateBack());
       else setRetainPopup(!isRetainPopupOpen);
-    });
+    }),
+  );
   useBackButton(() => {
     goBack();
     // A press that only closes the question isn't reported.
@@ -59,7 +63,7 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
 
   const leave = () => setIsLeaving(true);
   const renderStep = (index: number) => {
-    const spec = data.steps[index]?.spec;
+    const spec = steps[index]?.spec;
     if (!isLoaded || !rate || !spec) return <LoadingStep onBack={goBack} />;
     return (
       <>

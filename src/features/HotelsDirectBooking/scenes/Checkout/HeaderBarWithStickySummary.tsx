@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle } from 'react';
+import { memo, type Ref, useImperativeHandle } from 'react';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { useAppSelector } from '@/store/hooks';
 import { getHotelName } from '@/store/selectors/hotelContent';
@@ -18,7 +18,7 @@ type HeaderBarWithStickySummaryProps = {
 };
 
 /** The hotel's name, and the way back. */
-export const HeaderBarWithStickySummary = ({ ref, onBack, sheet }: HeaderBarWithStickySummaryProps) => {
+export const HeaderBarWithStickySummary = memo(({ ref, onBack, sheet }: HeaderBarWithStickySummaryProps) => {
   const eventName = `${useAppSelector(getAnalyticsEventPrefix)}_BackTapped`;
   useImperativeHandle(ref, () => ({ openBottomSheet: () => sheet?.open('rateDetails') }));
   return (
@@ -28,4 +28,4 @@ export const HeaderBarWithStickySummary = ({ ref, onBack, sheet }: HeaderBarWith
       titleText={useAppSelector(getHotelName)}
     />
   );
-};
+});

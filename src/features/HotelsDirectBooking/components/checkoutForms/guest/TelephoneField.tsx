@@ -56,6 +56,7 @@ export const TelephoneField = (field: TelephoneFieldProps) => {
           }}
           placeholder={placeholder}
           style={styles.number}
+          testID={label}
           value={shown}
         />
       </View>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useAppSelector } from '@/store/hooks';
 import { getHighScoreReviews } from '@/store/selectors/hotelContent';
 import { ConfidenceMessagesCarousel } from './ConfidenceMessagesCarousel';
@@ -5,8 +6,8 @@ import { type ConfidenceTexts, getConfidenceMessages } from './getConfidenceMess
 
 export type ConfidenceMessagesProps = Omit<ConfidenceTexts, 'highScoreReviews'>;
 
-export const ConfidenceMessages = (texts: ConfidenceMessagesProps) => {
+export const ConfidenceMessages = memo((texts: ConfidenceMessagesProps) => {
   const highScoreReviews = useAppSelector(getHighScoreReviews);
   const messages = getConfidenceMessages({ ...texts, highScoreReviews });
   return messages.length > 0 && <ConfidenceMessagesCarousel confidenceMessages={messages} />;
-};
+});

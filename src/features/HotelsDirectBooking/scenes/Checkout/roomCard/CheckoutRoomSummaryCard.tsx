@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { formatWeekDayRange } from '@/platform/format';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -25,7 +26,7 @@ type CheckoutRoomSummaryCardProps = {
 };
 
 /** What is being booked, above the guest's details. */
-export const CheckoutRoomSummaryCard = ({ rate, onPress }: CheckoutRoomSummaryCardProps) => {
+export const CheckoutRoomSummaryCard = memo(({ rate, onPress }: CheckoutRoomSummaryCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const partnerLogo = useAppSelector(state => selectPartnerLogo(state, rate));
   const room = useAppSelector(selectRoomTypes).find(({ id }) => id === rate.roomId);
@@ -33,7 +34,7 @@ export const CheckoutRoomSummaryCard = ({ rate, onPress }: CheckoutRoomSummaryCa
   const [firstPolicy, ...otherPolicies] = pickFeatures(rate, 'policies');
 
   return (
-    <SummaryCard onPress={onPress}>
+    <SummaryCard onPress={onPress} testID="roomSummary">
       <View style={styles.header}>
         <LmrText weight="emphasized" style={styles.title}>
           {translate('LABEL_CARHIRE_DBOOK_BookingUnconfirmed_BookingLabel')}
@@ -75,7 +76,7 @@ export const CheckoutRoomSummaryCard = ({ rate, onPress }: CheckoutRoomSummaryCa
       </View>
     </SummaryCard>
   );
-};
+});
 
 const Stay = () => {
   const styles = useLmrDynamicStyleSheet(sheet);

@@ -5,14 +5,14 @@ import { LmrCard } from '@/shared/kit/LmrCard';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { widths } from '@/shared/kit/widths';
 
-type SummaryCardProps = { onPress?: () => void; children: ReactNode };
+type SummaryCardProps = { onPress?: () => void; testID?: string; children: ReactNode };
 
 /** Heads a step: a card on ground of its own, apart from the form below. */
-export const SummaryCard = ({ onPress, children }: SummaryCardProps) => {
+export const SummaryCard = ({ onPress, testID, children }: SummaryCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View style={styles.ground}>
-      <LmrCard onPress={onPress} style={styles.card} innerStyle={styles.content}>
+      <LmrCard onPress={onPress} style={styles.card} innerStyle={styles.content} testID={testID}>
         {children}
       </LmrCard>
     </View>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -7,6 +7,7 @@ import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import type { PressGuard } from '@/shared/kit/pressGuard';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { translate } from '@/shared/translations/translate';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import type { StepSchema } from '@/store/model/checkout';
@@ -44,8 +45,7 @@ interface CheckoutStepProps {
   onBack: () => void;
 }
 
-/** One page of the partner's form, with what is being booked above it and the price below. */
-export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: CheckoutStepProps) => {
+const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: CheckoutStepProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const dispatch = useAppDispatch();
   const isPayment = spec.id === 'payment';
@@ -82,7 +82,7 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
     sheet: stepSheet.sheet,
   };
   const header = useRef<HeaderBarHandle>(null);
-  const openRateDetails = () => header.current?.openBottomSheet();
+  const openRateDetails = useSteadyCallback(() => header.current?.openBottomSheet());
   const stepForm = (
     <StepForm
       ref={formView}
@@ -155,6 +155,9 @@ export const CheckoutStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack
     </PageUnderSheet>
   );
 };
+
+/** One page of the partner's form, with what is being booked above it and the price below. */
+export const CheckoutStep = memo(DrawnStep);
 
 /** Reports every change of the checkout, each key that is typed among them. */
 const UpdateReport = () => {
