@@ -7,22 +7,28 @@ test('the hotel that is booked is the one on show, while the pages of another on
     screen: 'HDBHotelDetails',
     properties: { hotelid: '27544008003' },
   });
-  const details = page.getByRole('region', { name: 'HDBHotelDetails' });
+  // Two hotels' pages are there at once: a press must not be meant for the one that is just being covered.
+  const selectAt = (name: string) =>
+    page
+      .getByRole('region', { name: 'HDBHotelDetails' })
+      .filter({ has: page.getByRole('heading', { name }) })
+      .getByRole('button', { name: 'Select' })
+      .first();
   const checkout = page.getByRole('region', { name: 'HDBCheckout' });
-  const select = details.getByRole('button', { name: 'Select' }).first();
-  await select.waitFor();
+  await selectAt('Casa das Laranjeiras').waitFor();
 
-  await details.getByRole('link', { name: 'Varanda do Farol' }).click();
-  await details.getByRole('heading', { name: 'Varanda do Farol' }).first().waitFor();
-  await select.click();
-  await checkout.getByText('Varanda do Farol').first().waitFor();
-  // Whatever opens sooner counts as a double tap. From here on it has to go fast.
+  await page.getByRole('link', { name: 'Varanda do Farol' }).click();
+  await selectAt('Varanda do Farol').waitFor();
+  // Whatever opens sooner after another page counts as a double tap.
   await page.waitForTimeout(1000);
+  await selectAt('Varanda do Farol').click();
+  await checkout.getByText('Varanda do Farol').first().waitFor();
+  await page.waitForTimeout(1000);
+  // From here on it has to go fast.
   await checkout.getByRole('button', { name: 'Back' }).click();
   await page.getByRole('button', { name: 'Leave' }).click();
   await page.evaluate("postMessage('back')");
-  await details.getByRole('heading', { name: 'Casa das Laranjeiras' }).first().waitFor();
-  await select.click();
+  await selectAt('Casa das Laranjeiras').click();
 
   await fillIn(checkout, guest);
   await checkout.getByRole('button', { name: 'Next' }).click();
