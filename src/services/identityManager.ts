@@ -1,6 +1,7 @@
 import { Platform } from 'react-native';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { inTime } from '@/platform/host/inTime';
+import type { Traveller } from '@/store/model/cards';
 
 /** Proves a traveller to the endpoints that ask for it; without a token there is no entry. */
 export type AuthorizationHeaders = { 'x-hd-access-token'?: string };
@@ -18,6 +19,11 @@ export const identityManager = {
 
   getUtid: async () => (await getUserInfo()).utid,
   isLoggedIn: async () => (await getUserInfo()).isLoggedIn,
+  /** The id of whoever is signed in; null when nobody is. */
+  getTraveller: async (): Promise<Traveller> => {
+    const { isLoggedIn, utid } = await getUserInfo();
+    return isLoggedIn ? utid : null;
+  },
 
   /** Never fails: a traveller who isn't signed in has no token, and needs none. */
   getCheckoutAuthorizationHeaders: async (): Promise<AuthorizationHeaders> => {

@@ -254,7 +254,7 @@ test('what prevented a booking is forgotten once the next one has its number', a
 });
 
 test('a card that is to be kept doesn’t hold up its booking', async () => {
-  jest.spyOn(identityManager, 'isLoggedIn').mockResolvedValue(true);
+  jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
   delay('cardCreate', 60_000);
   await open();
@@ -266,7 +266,7 @@ test('a card that is to be kept doesn’t hold up its booking', async () => {
 });
 
 test('a traveller with an account is offered to have the phone number kept', async () => {
-  jest.spyOn(identityManager, 'isLoggedIn').mockResolvedValue(true);
+  jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
   await open();
   expect(screen.queryByTestId('saveContactNumber')).toBeNull();
@@ -281,7 +281,7 @@ test('a traveller with an account is offered to have the phone number kept', asy
 });
 
 test('a price that has dropped is still told after a card was stored meanwhile', async () => {
-  jest.spyOn(identityManager, 'isLoggedIn').mockResolvedValue(true);
+  jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
   const cardDetailsList = [{ token: 'card-1', selected: true, cardDetails: { last4Digits: '4242' } }];
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList } }));
   const { store } = await open();
@@ -426,7 +426,7 @@ test('a kind of field that the app doesn’t know is told like a missing form', 
 });
 
 test('whoever can’t be identified books without an account', async () => {
-  jest.spyOn(identityManager, 'isLoggedIn').mockRejectedValueOnce(new Error('Nobody knows'));
+  jest.spyOn(identityManager, 'getTraveller').mockRejectedValueOnce(new Error('Nobody knows'));
   await open();
   expect([asked('unifiedPayment'), asked('retrieveCard')].map(requests => requests.length)).toEqual([1, 0]);
 });

@@ -181,7 +181,7 @@ test.each<[string, (hotel: Page) => Promise<void>]>([
     async hotel => {
       const { close } = await openCheckout(hotel);
       close();
-      jest.spyOn(identityManager, 'isLoggedIn').mockReturnValueOnce(later(true));
+      jest.spyOn(identityManager, 'getTraveller').mockReturnValueOnce(later('maria'));
     },
   ],
 ])('a card that is being typed stays and pays, when %s', async (_, prepare) => {

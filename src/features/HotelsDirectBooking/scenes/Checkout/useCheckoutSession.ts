@@ -5,9 +5,6 @@ import { useAppDispatch } from '@/store/hooks';
 import type { Traveller } from '@/store/model/cards';
 import { enterCheckout, forgetCard, forgetCheckout, openBooking } from './checkoutSession';
 
-const identify = async (): Promise<Traveller> =>
-  (await identityManager.isLoggedIn()) ? identityManager.getUtid() : null;
-
 /** Opens the booking with the page and tidies up after it. Answers whether the traveller is signed in. */
 export const useCheckoutSession = () => {
   const dispatch = useAppDispatch();
@@ -29,7 +26,7 @@ export const useCheckoutSession = () => {
     const take = (found: Traveller) =>
       setTraveller(known => (isCovered && known !== undefined ? known : found));
     // Whoever can't be identified isn't signed in.
-    identify().then(take, () => take(null));
+    identityManager.getTraveller().then(take, () => take(null));
     return () => {
       isCovered = true;
     };
