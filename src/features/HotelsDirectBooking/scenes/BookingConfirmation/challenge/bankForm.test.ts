@@ -18,3 +18,12 @@ test.each<[string, string, boolean, object]>([
     bodyContentType: '',
   });
 });
+
+test('null in the bank’s answer counts as absent', () => {
+  const answer = { requestContentBody: null, requestQueryParams: null, requestContentType: null };
+  expect(answerForPartner(answer, '3DS_CHALLENGE', false)).toEqual({
+    urlParams: {},
+    body: {},
+    bodyContentType: '',
+  });
+});

@@ -11,15 +11,16 @@ export const formForBank = (body: PaymentAuthChallenge['body']) =>
 
 /** The bank's answer, for the partner. Some partners want its proof under a name of their own. */
 export const answerForPartner = (
-  { requestContentBody = {}, requestQueryParams = {}, requestContentType = '' }: ChallengeAnswer,
+  { requestContentBody, requestQueryParams, requestContentType }: ChallengeAnswer,
   type: string,
   wantsToken: boolean,
 ) => {
-  const { TransactionId, Response, ...rest } = requestContentBody;
+  const answer = requestContentBody ?? {};
+  const { TransactionId, Response, ...rest } = answer;
   const token = isAnsweredByTraveller(type) ? TransactionId : Response;
   return {
-    urlParams: requestQueryParams,
-    body: wantsToken ? { ...rest, token } : requestContentBody,
-    bodyContentType: requestContentType,
+    urlParams: requestQueryParams ?? {},
+    body: wantsToken ? { ...rest, token } : answer,
+    bodyContentType: requestContentType ?? '',
   };
 };
