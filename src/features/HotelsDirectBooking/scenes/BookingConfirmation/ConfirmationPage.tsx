@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { KeyboardRoom } from '@/shared/kit/KeyboardRoom';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { SafeArea, topInset } from '@/shared/ui/SafeArea';
 import { readingColumn } from '../../components/subPage/readingColumn';
@@ -12,6 +13,7 @@ export const ConfirmationPage = ({ children }: { children: ReactNode }) => {
     <View style={styles.page}>
       <SafeArea style={styles.statusBar} />
       {children}
+      <KeyboardRoom />
     </View>
   );
 };

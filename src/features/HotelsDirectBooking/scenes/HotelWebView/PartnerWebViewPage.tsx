@@ -5,6 +5,7 @@ import { popPage } from '@/app/navigation';
 import type { WebViewNavigation } from '@/app/payloads';
 import { linkOpener } from '@/platform/linkOpener';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { KeyboardRoom } from '@/shared/kit/KeyboardRoom';
 import { colors } from '@/shared/kit/tokens';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
 import { SafeArea } from '@/shared/ui/SafeArea';
@@ -68,6 +69,7 @@ export const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigati
           onForward={() => web.current?.goForward()}
         />
       </SafeArea>
+      <KeyboardRoom />
     </View>
   );
 };
