@@ -26,6 +26,13 @@ export const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigati
   const web = useRef<WebView>(null);
   const [history, setHistory] = useState({ canGoBack: false, canGoForward: false });
   const [progress, setProgress] = useState(0);
+  const [visit, setVisit] = useState(1);
+
+  /**
+   * For when the phone has ended the page's process, which leaves it blank. `reload` could send the last form again,
+   * perhaps a payment, and Android has no further use for such a web view.
+   */
+  const loadAnew = () => setVisit(visit + 1);
 
   const decide = (request: WebRequest) => {
     const isInside = staysInside(request, { url, partnerId });
@@ -39,6 +46,7 @@ export const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigati
       <SafeArea style={styles.body}>
         <View style={styles.body}>
           <WebView
+            key={visit}
             ref={web}
             source={{ uri: url }}
             testID="web-view"
@@ -56,6 +64,8 @@ export const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigati
             onShouldStartLoadWithRequest={decide}
             onNavigationStateChange={({ canGoBack, canGoForward }) => setHistory({ canGoBack, canGoForward })}
             onLoadProgress={({ nativeEvent }) => setProgress(nativeEvent.progress)}
+            onContentProcessDidTerminate={loadAnew}
+            onRenderProcessGone={loadAnew}
           />
           {progress !== 1 && (
             <View pointerEvents="none" style={styles.progress}>

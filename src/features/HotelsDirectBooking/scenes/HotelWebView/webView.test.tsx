@@ -99,6 +99,17 @@ test('a page that can’t be loaded says so, and can be tried again', () => {
   expect(screen.queryByText('Try again')).toBeNull();
 });
 
+test.each(['contentProcessDidTerminate', 'renderProcessGone'])(
+  'a page whose process has ended loads anew: %s',
+  event => {
+    render(<HotelWebViewScreen url={url} />);
+    const ended = screen.getByTestId('web-view');
+    fireEvent(ended, event);
+    expect(ended).not.toBeOnTheScreen();
+    expect(screen.getByTestId('web-view').props.source).toEqual({ uri: url });
+  },
+);
+
 test.each(['file:///data/keys', 'javascript:alert(1)', ' JavaScript:https://partner.example/'])(
   '“%s” is no page of a partner',
   address => {
