@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, Linking } from 'react-native';
 import { urlDomain } from './challengeRequest';
 import { ThreeDSecureWebView } from './ThreeDSecureWebView';
 
@@ -71,6 +71,40 @@ test('a page that anybody on the way can read is not loaded', () => {
   expect(callbacks.onError).toHaveBeenCalledTimes(3);
 });
 
+test.each<[string, string, boolean, string[]]>([
+  ['another page', 'https://bank.example/next', true, []],
+  ['a frame without an address', 'about:srcdoc', true, []],
+  ['the bank’s app', 'bank://pay?id=1', false, ['bank://pay?id=1']],
+  [
+    'the same in Android’s form',
+    'intent://pay?id=1#Intent;package=example.bank;scheme=bank;S.browser_fallback_url=https%3A%2F%2Fx;end',
+    false,
+    ['bank://pay?id=1'],
+  ],
+  [
+    'an app that takes over a site',
+    'intent://bank.example/pay#Intent;scheme=https;end',
+    false,
+    ['https://bank.example/pay'],
+  ],
+  ['an app without a scheme', 'intent://pay#Intent;package=example.bank;end', false, []],
+  ['a script', 'JavaScript:alert(1)', false, []],
+  ['a script in Android’s form', 'intent:alert(1)#Intent;scheme=JavaScript;end', false, []],
+  ['a script that calls itself a path', 'intent:javascript:alert(1)#Intent;end', false, []],
+  ['a file', 'file:///data/keys', false, []],
+  ['a file in Android’s form', 'INTENT:///data/keys#Intent;scheme=FILE;end', false, []],
+  ['what another app keeps', 'Content://contacts/1', false, []],
+  ['an empty address', '', false, []],
+])('from the bank’s page, %s opens where it should', async (_, address, isLoaded, opened) => {
+  // As phones answer when the app isn't there.
+  const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Unable to open URL'));
+  render(view({}));
+  expect(page().props.onShouldStartLoadWithRequest({ url: address })).toBe(isLoaded);
+  expect(open.mock.calls).toEqual(opened.map(app => [app]));
+  await act(async () => {});
+  expect(callbacks.onError).not.toHaveBeenCalled();
+});
+
 test.each([404, 503])('a page answered with %s is out of reach', statusCode => {
   render(view({}));
   act(() => page().props.onHttpError({ nativeEvent: { statusCode } }));
@@ -82,6 +116,13 @@ test.each([true, false])('a spinner covers the page while it loads, if it is sho
   act(() => page().props.onLoadStart());
   expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(visible ? 1 : 0);
   act(() => page().props.onLoadEnd());
+  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
+});
+
+test('a page that forwards to an app can be used afterwards', () => {
+  render(view({}));
+  act(() => page().props.onLoadStart());
+  act(() => void page().props.onShouldStartLoadWithRequest({ url: 'bank://pay' }));
   expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
 });
 

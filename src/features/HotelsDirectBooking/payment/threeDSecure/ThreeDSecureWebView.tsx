@@ -8,13 +8,14 @@ import { useLatest } from '@/shared/kit/useLatest';
 import { borderBottomColor } from '@/shared/ui/commonStyles';
 import { SafeArea } from '@/shared/ui/SafeArea';
 import type { PaymentAuthChallenge } from '@/store/slices/booking';
+import { openBankApp } from './bankApp';
 import { getSourceContent, urlDomain } from './challengeRequest';
 
 /** What the bank's page says when it is done. */
 export interface ChallengeAnswer {
-  requestContentBody?: Record<string, unknown>;
-  requestQueryParams?: Record<string, unknown>;
-  requestContentType?: string;
+  requestContentBody?: Record<string, unknown> | null;
+  requestQueryParams?: Record<string, unknown> | null;
+  requestContentType?: string | null;
 }
 
 interface ThreeDSecureWebViewProps extends Pick<PaymentAuthChallenge, 'url' | 'method' | 'body'> {
@@ -31,8 +32,11 @@ interface ThreeDSecureWebViewProps extends Pick<PaymentAuthChallenge, 'url' | 'm
   onLoadEnd?: () => void;
 }
 
-/** A bank's page has frames without an address. What isn't listed, such as the bank's own app, opens outside. */
-const LOADED_HERE = ['https://*', 'http://*', 'about:*', 'data:*', 'blob:*'];
+/** The library would open by itself what isn't listed here, but only apps that the host has listed. */
+const ANY_ORIGIN = ['*'];
+
+/** A bank's page has frames without an address. Everything else is an app, such as the bank's own. */
+const isPage = (address: string) => /^(https?|about|data|blob):/i.test(address);
 
 /** Anybody on the way could read and change such a page. */
 const isUnprotected = (address: string | undefined) => /^http:/i.test(address ?? '');
@@ -96,8 +100,14 @@ export const ThreeDSecureWebView = ({
             testID="3ds2_webview"
             source={source}
             style={isLoading && styles.dimmed}
-            originWhitelist={LOADED_HERE}
+            originWhitelist={ANY_ORIGIN}
             onShouldStartLoadWithRequest={request => {
+              if (!isPage(request.url)) {
+                openBankApp(request.url);
+                // A page that forwards to an app never ends its loading on iOS.
+                setIsLoading(false);
+                return false;
+              }
               const isRefused = isUnprotected(request.url);
               // The page can do without what a frame in it would have shown. Android doesn't say who asks.
               if (isRefused && request.isTopFrame !== false) onError();
@@ -114,6 +124,9 @@ export const ThreeDSecureWebView = ({
             onError={onError}
             // From 400 on. The page that the server sends then has no way out.
             onHttpError={onError}
+            // The phone has ended the page's process, perhaps while the bank's app was in front: nothing is left to see.
+            onContentProcessDidTerminate={onError}
+            onRenderProcessGone={onError}
             onNavigationStateChange={event => onNavigated(event.loading, urlDomain(event.url))}
             onMessage={onMessage}
           />

@@ -124,9 +124,13 @@ test('without an outcome nobody is invited to book again; the summary keeps to t
   expect(popToPage).toHaveBeenCalledWith(hotelDetailsPageKey, {});
 });
 
-test('a bank’s page that stays away can be loaded again or given up', async () => {
+test.each([
+  ['that stays away', 'error'],
+  ['whose process an iPhone has ended', 'contentProcessDidTerminate'],
+  ['whose process Android has ended', 'renderProcessGone'],
+])('a bank’s page %s can be loaded again or given up', async (_, event) => {
   const { pop } = await open({ status: '3DSECURE' });
-  const fail = () => fireEvent(screen.getByTestId('3ds2_webview', { includeHiddenElements: true }), 'error');
+  const fail = () => fireEvent(screen.getByTestId('3ds2_webview', { includeHiddenElements: true }), event);
   fail();
   fireEvent.press(screen.getByText('Try again'));
   expect(screen.queryByText('Cancel')).toBeNull();
