@@ -92,6 +92,11 @@ test.each<[string, object, unknown]>([
     },
   ],
   [
+    'a phone whose dialling code can be chosen',
+    { phone: { phoneNumber: { dialingCode: { dialingCode: '+44' }, phoneNumber: '20' } } },
+    expect.objectContaining({ phoneNumber: '20', dialCode: '44' }),
+  ],
+  [
     'an address',
     { billAddress: { billAddressLine1: 'Lantern Close', billAddressLine2: '2nd floor' }, billCountry: 'GB' },
     expect.objectContaining({ addressLine1: 'Lantern Close', addressLine2: '2nd floor', phoneNumber: null }),

@@ -2,6 +2,7 @@ import { culture } from '@/platform/culture';
 import { now, readLocalDay } from '@/platform/dates';
 import type { TokenisedCardDetail } from '@/platform/host/BraintreeBridge';
 import type { CardDetails } from '@/store/model/cards';
+import { readPhone } from '../phone/readPhone';
 import type { GuestValues, PaymentValues } from '../savedForm';
 import { CARD_NETWORK_NAME_KEYS, UNIFIED_CARD_NETWORKS } from './cardNetworks';
 import { splitHolderName } from './holderName';
@@ -146,14 +147,15 @@ export const getCardDetials = (card: CardDetails, isNew = false): UnifiedPayment
 export const getBillingAddressForUnifiedPayment = ({ specs }: PaidWith) => {
   const { billAddress, streetNumber, streetName, phone, ...payment } = specs.payment ?? {};
   if (!billAddress && !streetNumber && !phone) return null;
+  const payer = phone && readPhone(phone);
   return {
     country: payment.billCountry || 'CN',
     town: payment.billAddressTownCity || 'undifined',
     postCode: payment.billPostCode || 'undifined',
     addressLine1: billAddress ? billAddress.billAddressLine1 : streetNumber || 'undefined',
     addressLine2: billAddress ? billAddress.billAddressLine2 : (streetName ?? ''),
-    phoneNumber: phone?.phoneNumber ?? null,
-    dialCode: phone?.dialCode ?? null,
+    phoneNumber: payer?.phoneNumber ?? null,
+    dialCode: payer?.dialCode ?? null,
     state: payment.billState ?? '',
   };
 };
