@@ -4,7 +4,7 @@ export interface TokenisedCardDetail {
   nonce: string;
   binData: {
     /** Three letters: "CAN". */
-    countryOfIssuance: string;
+    countryOfIssuance?: string;
     debit: string;
     commercial: string;
   };

@@ -2,7 +2,7 @@ import { bookingBy } from '@preview/backend/bookings';
 import { startSampleBackend } from '@preview/backend/server';
 import { delay } from 'es-toolkit/promise/delay';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
-import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
+import { BraintreeBridge, type TokenisedCardDetail } from '@/platform/host/BraintreeBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import type { HttpClientOptions } from '@/services/http';
 import { waiting } from '@/services/testing';
@@ -102,6 +102,17 @@ test('a booking carries tokens in place of the card', async () => {
   });
   expect(your_details).toMatchObject({ contact: { phone: { dialCode: '44', phoneNumber: '2079460000' } } });
 });
+
+test.each([undefined, { countryOfIssuance: null, debit: null, commercial: null }])(
+  'a host that says %j of the card’s bank has the room booked all the same',
+  async binData => {
+    const answer = { nonce: 'nonce-1', binData } as unknown as TokenisedCardDetail;
+    jest.spyOn(BraintreeBridge, 'tokenizeCardDetails').mockResolvedValue(answer);
+    const { store } = await checkoutOf('Smith');
+    await book(store);
+    expect(resultOf(store)).toMatchObject(CONFIRMED);
+  },
+);
 
 test('the bank checks the traveller first, where it knows how', async () => {
   const verify = jest.spyOn(BraintreeBridge, 'performVerification');

@@ -1,4 +1,6 @@
 import { compact } from 'es-toolkit/array/compact';
+import { pickBy } from 'es-toolkit/object/pickBy';
+import { isNotNil } from 'es-toolkit/predicate/isNotNil';
 import { describeFailure } from '@/platform/describeFailure';
 import { BraintreeBridge, type CardToTokenise } from '@/platform/host/BraintreeBridge';
 import { inTime } from '@/platform/host/inTime';
@@ -35,9 +37,14 @@ interface CardWithCode extends Pick<CardToTokenise, 'cardNumber' | 'cvv'> {
 export const tokenizeCard = ({ cardNumber, cvv, apiToken }: CardWithCode) =>
   tokenise(() => BraintreeBridge.tokenizeCard(cardNumber, cvv, apiToken), cardNumber, cvv, apiToken);
 
-/** A nonce of the card, and what its bank is known for. */
-export const tokenizeCardDetails = (card: CardToTokenise, apiToken: string) =>
-  tokenise(() => BraintreeBridge.tokenizeCardDetails(card, apiToken), card.cardNumber, card.cvv, apiToken);
+const UNKNOWN_BANK = { debit: 'Unknown', commercial: 'Unknown' };
+
+/** A nonce of the card, and what its bank is known for. A host may know little of the bank, or nothing. */
+export const tokenizeCardDetails = async (card: CardToTokenise, apiToken: string) => {
+  const ask = () => BraintreeBridge.tokenizeCardDetails(card, apiToken);
+  const detail = await tokenise(ask, card.cardNumber, card.cvv, apiToken);
+  return detail && { ...detail, binData: { ...UNKNOWN_BANK, ...pickBy(detail.binData ?? {}, isNotNil) } };
+};
 
 export type Verification = Parameters<typeof BraintreeBridge.performVerification>;
 
