@@ -56,6 +56,11 @@ test.each([
     JSON.stringify([{ suggestion: {} }, null, { ...porto, place: null }, lisbon]),
     [lisbon],
   ],
+  [
+    'ages that came as a list',
+    JSON.stringify([suggestion('1', 'Lisbon', { childrenAges: [5, 8] })]),
+    [suggestion('1', 'Lisbon', { childrenAges: '5,8' })],
+  ],
   ['no list', '{"place":{}}', []],
   ['no JSON', '[{"new', []],
 ])('reads a storage that holds %s', (_what, stored, expected) => {

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { DevicePlace } from '@/platform/host/LocationBridge';
 import type { AutoSuggestSuggestion, SuggestedPoi } from '@/store/model/autosuggest';
+import { childrenAgesText } from './guests/childrenAges';
 
 /** The stay and the travellers of a remembered search. */
 export interface RememberedStay {
@@ -33,7 +34,9 @@ const isRecentSearch = (entry: unknown): entry is RecentSearch =>
 /** Earlier versions stored entries of other kinds. They are skipped, and the next save drops them. */
 export const readRecentSearches = (stored: string | null): RecentSearch[] => {
   try {
-    const entries: unknown = JSON.parse(stored ?? '[]');
+    const entries: unknown = JSON.parse(stored ?? '[]', (key, value) =>
+      key === 'childrenAges' ? childrenAgesText(value) : value,
+    );
     return Array.isArray(entries) ? entries.filter(isRecentSearch) : [];
   } catch {
     return [];

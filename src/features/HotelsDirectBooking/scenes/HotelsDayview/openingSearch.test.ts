@@ -12,6 +12,14 @@ test.each<[SearchParameters, string]>([
   expect(settled).toMatchObject({ campaignId, impressionId: expect.stringMatching(/^[\da-f-]{36}$/) });
 });
 
+test.each([
+  [[5, 8], '5,8'],
+  [0, '0'],
+  ['', ''],
+])('the children’s ages %j are searched with as %j', (ages, childrenAges) => {
+  expect(settleOpening({ ...search, childrenAges: ages as never }).search).toMatchObject({ childrenAges });
+});
+
 const inRecord = { ...search, prefilters: '{"stars":"4"}' };
 
 test.each<[string, SearchParameters | null, string | undefined, object]>([

@@ -1,6 +1,7 @@
 import { createUuid } from '@/platform/uuid';
 import { DISCOUNT_TRAFFICSOURCES } from '@/store/constants';
 import type { SearchParameters } from '@/store/model/search';
+import { childrenAgesText } from '../../components/searchControls/guests/childrenAges';
 import { campaignBuckets } from './campaignBuckets';
 
 /** Filter type → ids joined by commas. */
@@ -50,6 +51,7 @@ export const settleOpening = (
   return {
     search: {
       ...copyOf(search),
+      childrenAges: childrenAgesText(search.childrenAges),
       impressionId: search.impressionId || createUuid(),
       campaignId: isFromCampaign(search) ? search.campaignId : '',
     },

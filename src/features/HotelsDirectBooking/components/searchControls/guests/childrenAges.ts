@@ -10,6 +10,9 @@ export const MOST_CHILDREN = 5;
 export const readChildrenAges = (text?: string | null): number[] =>
   text ? text.split(',').map(age => Number.parseInt(age, 10) || 0) : [];
 
+/** Hosts also hand over a number or a list, and so do searches that were remembered from them. */
+export const childrenAgesText = (ages?: string | number | readonly number[] | null) => ages?.toString();
+
 export const writeChildrenAges = (ages: readonly number[]) => ages.join(',');
 
 /** A child more gets the age that the child in its place had last time. */

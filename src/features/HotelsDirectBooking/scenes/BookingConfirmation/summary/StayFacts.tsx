@@ -8,6 +8,7 @@ import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
 import { getCheckInTime, getCheckOutTime } from '@/store/selectors/hotelContent';
 import { getStayNights } from '@/store/selectors/stayDates';
+import { readChildrenAges } from '../../../components/searchControls/guests/childrenAges';
 
 /** When the guests come and go, and how many they are. */
 export const StayFacts = () => {
@@ -21,7 +22,7 @@ export const StayFacts = () => {
       {translate('hbd_property_local_time')}
     </LmrText>
   );
-  const ages = childrenAges ? String(childrenAges).split(',') : [];
+  const children = readChildrenAges(childrenAges).length;
 
   return (
     <>
@@ -37,7 +38,7 @@ export const StayFacts = () => {
             label="Guests"
             values={[
               adults && translate('dbook_adult_num', adults),
-              ages.length > 0 && translate('dbook_chilren_num', ages.length),
+              children > 0 && translate('dbook_chilren_num', children),
             ]}
           />
         </View>
