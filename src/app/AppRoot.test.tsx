@@ -69,6 +69,12 @@ describe('the journey’s store', () => {
     results.unmount();
   });
 
+  it('begins with nothing when the host hands over null', async () => {
+    const results = await openScreen('', { ...startsJourney, prevState: null });
+    expect(results.getByText('store of undefined')).toBeOnTheScreen();
+    results.unmount();
+  });
+
   it('comes to be although one answer of the configuration was lost', async () => {
     jest.spyOn(ConfigurationBridge, 'getBoolean').mockRejectedValueOnce(new Error('no flags'));
     const results = await openScreen('results', startsJourney);

@@ -8,8 +8,8 @@ import type { HostProperties } from './payloads';
 import { useJourneyStore, useLateBookingError } from './useJourneyStore';
 
 export interface AppRootProps extends HostProperties {
-  /** First values for the slices of a store that this screen creates. */
-  prevState?: PrevState;
+  /** First values for the slices of a store that this screen creates. Hosts also hand over null. */
+  prevState?: PrevState | null;
   /** True for a screen that starts a journey; others join the journey of the screen below them. */
   initializeStore?: boolean;
   /** The screen's body. It gets all properties of the root, and those of `ModuleVisibility`. */
@@ -33,11 +33,12 @@ const JourneyBody = ({ journey, children, ...properties }: JourneyBodyProps) => 
 
 /** What every screen with a store is drawn in. */
 export const AppRoot = ({
-  prevState = nothing,
+  prevState: handedOver,
   initializeStore = false,
   children,
   ...properties
 }: AppRootProps) => {
+  const prevState = handedOver ?? nothing;
   const { moduleName, moduleUUID } = properties;
   const journey = useJourneyStore({ prevState, initializeStore, moduleName, moduleUUID });
   useLateBookingError(journey.appStore, prevState);

@@ -22,6 +22,22 @@ test.each<[string, HotelDetailsOpening, QueryParameters]>([
     { hotelId: '1', ...june, childrenAges: '4,7' },
   ],
   [
+    'has the children’s ages as a list',
+    { hotelid: '1', childrenages: [4, 7] as never },
+    { hotelId: '1', ...tonight, childrenAges: '4,7' },
+  ],
+  [
+    'has a baby’s age as a number',
+    { hotelid: '1', childrenAges: 0 as never },
+    { hotelId: '1', ...tonight, childrenAges: '0' },
+  ],
+  [
+    'hands over a child’s age as a number',
+    { prevState: { queryParameters: { ...opened, childrenAges: 5 as never } } },
+    { ...opened, childrenAges: '5' },
+  ],
+  ['hands over null', { hotelid: '1', prevState: null as never }, { hotelId: '1', ...tonight }],
+  [
     'ends before it begins',
     { hotelid: '1', checkindate: '2030-06-12', checkoutdate: '2030-06-12' },
     { hotelId: '1', checkinDate: '2030-06-12', checkoutDate: '2030-06-13' },

@@ -1,5 +1,6 @@
 import { omit } from 'es-toolkit/object/omit';
 import type { HostProperties, HotelDetailsLink, HotelDetailsOpening } from '@/app/payloads';
+import { childrenAgesText } from '../../components/searchControls/guests/childrenAges';
 import { readStay } from '../../components/searchControls/readStay';
 
 const linkKeys = [
@@ -52,8 +53,15 @@ const stayOf = (link: HotelDetailsLink) => {
 
 /** Turns a link's values into the state that the page opens with. They win over what was handed over. */
 export const deeplinkPropsTransformer = (opening: HotelDetailsOpening & HostProperties) => {
-  const link = { ...opening, guests: readCount(opening.guests), rooms: readCount(opening.rooms) };
-  const { prevState = {}, ...others } = omit(link, [...linkKeys]);
+  const link = {
+    ...opening,
+    guests: readCount(opening.guests),
+    rooms: readCount(opening.rooms),
+    childrenAges: childrenAgesText(opening.childrenAges) || childrenAgesText(opening.childrenages),
+    // Hosts also hand over null.
+    prevState: opening.prevState ?? {},
+  };
+  const { prevState, ...others } = omit(link, [...linkKeys]);
   const { queryParameters = {}, appState } = prevState;
   return {
     ...others,
@@ -65,7 +73,7 @@ export const deeplinkPropsTransformer = (opening: HotelDetailsOpening & HostProp
         hotelId: link.hotelid || link.hotelId || queryParameters.hotelId,
         adults: link.guests || queryParameters.adults,
         rooms: link.rooms || queryParameters.rooms,
-        childrenAges: link.childrenAges || link.childrenages || queryParameters.childrenAges,
+        childrenAges: link.childrenAges || childrenAgesText(queryParameters.childrenAges),
         entityId: link.entityId || queryParameters.entityId,
         priceRepresentation:
           link.pricerepresentation || link.priceRepresentation || queryParameters.priceRepresentation,
