@@ -51,6 +51,11 @@ test.each<[string, HotelDetailsOpening, object]>([
     { checkin: '2030-06-01', checkout: '2030-06-02', adults: '2', rooms: '1' },
   ],
   [
+    'so is a hotel that the host names without a link',
+    { hotelId: hotelid },
+    { checkin: '2030-06-01', checkout: '2030-06-02', adults: '2', rooms: '1' },
+  ],
+  [
     'a stay that has passed is moved to tonight',
     {
       prevState: {

@@ -11,6 +11,7 @@ import { PRICE_BUCKETS } from '@/store/constants';
 import type { QueryParameters } from '@/store/slices/queryParameters';
 import type { AppThunk } from '@/store/types';
 import { storeQuery } from '../../../components/rates/loadPrices';
+import { readStay } from '../../../components/searchControls/readStay';
 import { detailsEvents } from '../detailsEvents';
 import { type PageQuery, pageQuery } from './pageQuery';
 
@@ -27,9 +28,15 @@ export const openDetails = (): AppThunk => (dispatch, getState) => {
   const priceFilter = filters[PRICE_BUCKETS];
   if (priceFilter && nightType) dispatch(setFilter({ ...priceFilter, nightType }));
 
+  const { checkin, checkout } = readStay({
+    checkindate: queryParameters.checkinDate,
+    checkoutdate: queryParameters.checkoutDate,
+  });
   const query = {
     ...pageQuery(getState()),
-    // A link that names only a hotel.
+    // Who opens the page may name only a hotel.
+    checkinDate: checkin,
+    checkoutDate: checkout,
     adults: queryParameters.adults || 2,
     rooms: queryParameters.rooms || 1,
     impressionId: queryParameters.impressionId || createUuid(),
