@@ -79,6 +79,15 @@ test('one value that cannot be read fails the whole', async () => {
   await expect(loadConfig({}, bridge)).rejects.toThrow('no answer');
 });
 
+test('a host that refuses the key of the picture server gives all the rest', async () => {
+  const { bridge } = hostWith({});
+  jest.spyOn(bridge, 'getString').mockImplementation(async key => {
+    if (key === 'HotelsPictureServerUrl') throw new Error('unknown key');
+    return 'known';
+  });
+  expect(await loadConfig({}, bridge)).toMatchObject({ pictureServerUrl: '', tVersion: 'known' });
+});
+
 test('only a delay that pauses is usable', () => {
   expect([1500, 0, -5, Number.NaN, Number.POSITIVE_INFINITY].map(delay => usableDelay(delay, 3000))).toEqual([
     1500, 3000, 3000, 3000, 3000,

@@ -15,6 +15,12 @@ const configurationBridge = {
 
 type Source<Value> = (bridge: ConfigurationModule) => Promise<Value>;
 
+/** For keys that older hosts don't know: some refuse to answer for them. */
+const emptyWhenRefused =
+  (source: Source<string>): Source<string> =>
+  bridge =>
+    source(bridge).catch(() => '');
+
 const onIOS = () => Platform.OS === 'ios';
 
 const flag =
@@ -56,8 +62,8 @@ const remoteFields = {
 
   backendForFrontendUrl: text('Hotels Backend For Frontend Url', 'HotelsBackendForFrontendUrl'),
   backendForFrontendApiKey: text('Hotels Backend For Frontend Api key', 'HotelsBackendForFrontendApiKey'),
-  /** Where flags are loaded from. */
-  pictureServerUrl: text('HotelsPictureServerUrl'),
+  /** Where flags are loaded from. Without it there are none. */
+  pictureServerUrl: emptyWhenRefused(text('HotelsPictureServerUrl')),
   /** Bookings are tests. */
   hotelsBookingTest: flag('HotelsBookingTest'),
   /** The results offer flights to the same place. */
