@@ -1,4 +1,5 @@
 import { culture } from './culture';
+import { inTime } from './host/inTime';
 import { SavedHotelsBridge } from './host/SavedHotelsBridge';
 
 export type { SavedHotel } from './host/SavedHotelsBridge';
@@ -28,7 +29,7 @@ export const savedHotelsBridge = {
   refreshSavedHotels: () => SavedHotelsBridge.refreshSavedHotels(),
 
   isHotelSaved: (checkin: string, checkout: string, hotelId: string) =>
-    SavedHotelsBridge.isHotelSaved(checkin, checkout, hotelId),
+    inTime(() => SavedHotelsBridge.isHotelSaved(checkin, checkout, hotelId)),
 
   /** True when the hotel is saved now. */
   saveHotelToTrip: (hotel: HotelToSave) =>

@@ -3,6 +3,7 @@ import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { identityManager } from './identityManager';
 
 const failed = () => Promise.reject(new Error('Signed out'));
+const silent = () => new Promise<never>(() => {});
 
 test('a traveller without a token sends no authorization, and that is no failure', async () => {
   const getAccessToken = jest.spyOn(IdentityBridge, 'getAccessToken');
@@ -23,9 +24,14 @@ test('who the traveller is must be known: a failure passes through', async () =>
 test.each<['ios' | 'android', () => Promise<string>, string]>([
   ['ios', async () => 'https://handoff.example', 'https://handoff.example'],
   ['ios', failed, 'https://partner.example'],
+  ['ios', silent, 'https://partner.example'],
   ['android', async () => 'https://handoff.example', 'https://partner.example'],
 ])('on %s a web page opens signed in where the host can do that', async (os, answer, address) => {
+  jest.useFakeTimers();
   jest.replaceProperty(Platform, 'OS', os);
   jest.spyOn(IdentityBridge, 'buildHandoffURL').mockImplementation(answer);
-  expect(await identityManager.buildHandoffURL('https://partner.example')).toBe(address);
+  const opening = identityManager.buildHandoffURL('https://partner.example');
+  jest.runAllTimers();
+  expect(await opening).toBe(address);
+  jest.useRealTimers();
 });

@@ -33,5 +33,7 @@ export const identityManager = {
 
   /** An address that opens signed in where the host can do that. Never fails. */
   buildHandoffURL: async (address: string): Promise<string> =>
-    Platform.OS === 'ios' ? IdentityBridge.buildHandoffURL(address).catch(() => address) : address,
+    Platform.OS === 'ios'
+      ? inTime(() => IdentityBridge.buildHandoffURL(address)).catch(() => address)
+      : address,
 };

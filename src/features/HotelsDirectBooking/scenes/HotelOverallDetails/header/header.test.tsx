@@ -7,6 +7,7 @@ import { SavedHotelsBridge } from '@/platform/host/SavedHotelsBridge';
 import { setQueryParameters } from '@/store/actions/common';
 import type { CheapestPrice } from '@/store/model/prices';
 import { createTestStore } from '@/store/testing';
+import { wait } from '@/testing/wait';
 import { HotelDetailsHeaderBar } from './HotelDetailsHeaderBar';
 
 const offer = { price: '£90', rawPrice: 90, partnerId: 'd_ct' } as CheapestPrice;
@@ -108,6 +109,17 @@ test.each([
   await showHeader(cheapestPrice);
   if (isEnabled) expect(heart()).toBeEnabled();
   else expect(heart()).toBeDisabled();
+});
+
+test('a host that never says whether the hotel is saved doesn’t keep it from being saved', async () => {
+  jest.useFakeTimers();
+  jest.spyOn(SavedHotelsBridge, 'isHotelSaved').mockReturnValue(new Promise(() => {}));
+  const save = jest.spyOn(SavedHotelsBridge, 'saveHotelToTrip');
+  await showHeader(offer);
+  await wait(30_000);
+  await press(heart());
+  expect(save).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });
 
 test('a hotel is shared with its stay, once it has a price', async () => {
