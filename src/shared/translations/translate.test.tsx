@@ -8,6 +8,7 @@ const link = <Text>Staylark</Text>;
 const service = new TranslationsService({
   plain: 'Rooms',
   empty: '',
+  hdb_adult_num_2: null,
   price: 'From {price}',
   range: '{from} to {to}',
   nested: '{first}, {second}',
@@ -44,6 +45,7 @@ describe('translate', () => {
     ['dbook_adult_num', [-1], '-1 adults'],
     ['dbook_adult_num', ['1'], '1 adult'],
     ['dbook_adult_num', [12], '12 adults'],
+    ['dbook_adult_num', [2], '*hdb_adult_num_2*'],
     ['dbook_children_ages', [0], 'Under 1'],
     ['dbook_chilren_children', [0], 'one'],
     ['dbook_chilren_children', [9], 'five'],

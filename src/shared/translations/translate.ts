@@ -9,8 +9,6 @@ import { LocalisationBridge } from '@/platform/host/LocalisationBridge';
 import { type PluralTable, pluralTables } from './pluralTables';
 import { type SegmentList, splitAndReplaceToken, styleReplacement } from './styledText';
 
-type Dictionary = Readonly<Record<string, string>>;
-
 type Operation = (service: TranslationsService, ...args: never[]) => string | SegmentList;
 
 const byCount =
@@ -74,7 +72,7 @@ const fillFirstPlaceholder = (text: string, value: string | number) =>
   text.replace(PLACEHOLDER, () => String(value));
 
 export class TranslationsService {
-  constructor(readonly localisationBridge: Dictionary = LocalisationBridge.translations) {}
+  constructor(readonly localisationBridge = LocalisationBridge.translations) {}
 
   translate = ((key: string, ...args: never[]) => {
     if (isSpecialised(key)) return (specialisedResources[key] as Operation)(this, ...args);
@@ -84,7 +82,8 @@ export class TranslationsService {
   }) as Translate;
 
   getTranslatedString = (key: string): string => {
-    if (Object.hasOwn(this.localisationBridge, key)) return this.localisationBridge[key]!;
+    const text = Object.hasOwn(this.localisationBridge, key) ? this.localisationBridge[key] : undefined;
+    if (typeof text === 'string') return text;
     logBackgroundEvent('MISSING_TRANSLATION', { key, locale: culture.fullLocale });
     return `*${key}*`;
   };
