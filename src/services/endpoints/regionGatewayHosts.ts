@@ -1,7 +1,4 @@
-/**
- * Which gateway holds the bookings of a region: host names of the deployment. Without one, a booking's calls go to
- * the host that served its first call.
- */
+/** Which gateway holds the bookings of a region: host names of the deployment. Without one, a booking's calls name none. */
 export const regionGatewayHosts: Record<string, string> = {
   'eu-west-1': '',
   'eu-central-1': '',
