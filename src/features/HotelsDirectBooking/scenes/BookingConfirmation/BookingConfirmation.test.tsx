@@ -1,6 +1,7 @@
 import { handle } from '@preview/backend/router';
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { delay } from 'es-toolkit/promise/delay';
 import { Alert, BackHandler, Platform } from 'react-native';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
@@ -266,6 +267,21 @@ test.each([
   fireEvent.press(screen.getByText('Manage booking'));
   await wait(1000);
   expect(push.mock.calls.map(([name, given]) => [name, given])).toEqual([[page, properties]]);
+});
+
+test.each<[string, number, (page: Awaited<ReturnType<typeof open>>) => void]>([
+  ['opens the booking once', 1, () => fireEvent.press(screen.getByText('Manage booking'))],
+  ['opens nothing over another page', 0, ({ turn }) => turn('background')],
+  ['opens nothing once the page is closed', 0, ({ close }) => close()],
+])('“Manage booking”, with a host slow to say who is signed in, %s', async (_, pages, turnTo) => {
+  jest.spyOn(identityManager, 'isLoggedIn').mockImplementation(() => delay(5000).then(() => true));
+  const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
+  const page = await open({ status: 'UNCONFIRMED' });
+  fireEvent.press(screen.getByText('Manage booking'));
+  await wait(2000);
+  turnTo(page);
+  await wait(10_000);
+  expect(push).toHaveBeenCalledTimes(pages);
 });
 
 test('the device’s back button is kept from dropping a booking', async () => {

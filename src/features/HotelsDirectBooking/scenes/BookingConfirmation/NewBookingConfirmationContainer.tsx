@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
-import { goToBookingDetailEntry, goToHotelBookingDetail, popToHotelDetails } from '@/app/navigation';
-import { identityManager } from '@/services/identityManager';
+import { popToHotelDetails } from '@/app/navigation';
 import { useBackButton } from '@/shared/kit/pageInFront';
 import { BookingStatus } from '@/store/constants';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { useIsCancelled } from '../../payment/booking/cancelledBookings';
 import { BeingBookedWithView } from './BeingBookedWithView';
 import { viewOf } from './bookingOutcomes';
@@ -16,10 +15,10 @@ import { GeneralErrorView } from './result/GeneralErrorView';
 import { ResultView } from './result/ResultView';
 import { useBookedRate } from './useBookedRate';
 import { useFailure } from './useFailure';
+import { useManageBooking } from './useManageBooking';
 
 /** Follows a booking from the press on "Book" to its end. */
 export const NewBookingConfirmationContainer = () => {
-  const store = useAppStore();
   const booking = useAppSelector(state => state.booking.result);
   const bookingId = useAppSelector(state => state.bookingIdResponse.data.id);
   // From the booking's page, the way back leads here.
@@ -29,6 +28,7 @@ export const NewBookingConfirmationContainer = () => {
   const [hasWaited, setHasWaited] = useState(false);
   const [unseenTime] = useState(createUnseenTime);
   const { goBackToForm, isLeaving, beQuiet } = useFailure(isCancelled);
+  const manageBooking = useManageBooking(bookingId);
 
   // The page is left by what stands on it: a press on the phone's button would drop a booking that goes on.
   useBackButton(() => true);
@@ -41,14 +41,6 @@ export const NewBookingConfirmationContainer = () => {
   const bookAnotherRoom = () => {
     confirmationEvents.bookAnotherRoomTapped();
     close();
-  };
-  const manageBooking = async () => {
-    const state = store.getState();
-    confirmationEvents.manageBookingTapped(state);
-    const isLoggedIn = await identityManager.isLoggedIn().catch(() => undefined);
-    if (isLoggedIn) goToHotelBookingDetail({ quorvelBookingId: bookingId });
-    // Without an answer either page might be the wrong one.
-    if (isLoggedIn === false) goToBookingDetailEntry({ bookingId, bookingType: 'hotel', source: 'mapp' });
   };
 
   const { status, paymentAuthChallenge } = booking;
