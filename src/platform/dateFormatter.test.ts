@@ -149,16 +149,18 @@ test('a time of the back end is UTC and shows on the local clock', () => {
   expect(english.getDateTime('2030-06-03T00:00:00')).toBe(local);
 });
 
-test.each<[DateLocale, string, string, string]>([
+test.each([
   ['en-gb', '99/99/9999', '15/06/1990', '1990-06-15'],
   ['en', '99/99/9999', '06/15/1990', '1990-06-15'],
+  ['en-IN', '99/99/9999', '05/06/1990', '1990-06-05'],
+  ['en-PH', '99/99/9999', '05/06/1990', '1990-05-06'],
   ['bg', '99.99.9999', '15.06.1990', '1990-06-15'],
   ['ar', '99/99/9999', '15/06/1990', '1990-06-15'],
   ['ko', '9999.99.99.', '1990.06.15.', '1990-06-15'],
   ['de', '99.99.9999', '30.02.1990', ''],
   ['de', '99.99.9999', '15.06.19', ''],
-])('in %s a date is typed as %s: %s is %j', (locale, mask, typed, day) => {
-  const dates = createDateFormatter(locale);
+])('in %s a date is typed as %s: %s is %j', (fullLocale, mask, typed, day) => {
+  const dates = createDateFormatter(chooseDateLocale(fullLocale), fullLocale);
   expect(dates.getMask()).toBe(mask);
   expect(dates.toISOString(typed, dates.getPlaceholder())).toBe(day);
 });

@@ -31,12 +31,23 @@ const readTime = (time: string): Date | undefined => {
 
 const joinShown = (sign: string, texts: string[]) => texts.filter(Boolean).join(sign);
 
+/** Where English dates are typed with the month first. */
+const MONTH_FIRST = ['US', 'PH', 'CA'];
+
+const typedLayoutOf = (locale: DateLocale, fullLocale: string) => {
+  const [, region = 'US'] = fullLocale.split('-');
+  // Arabic writes invisible direction marks into its layout, which no keyboard types.
+  if (locale === 'ar') return 'D/M/YYYY';
+  // English without data of its own is written the American way, but few of its regions type dates so.
+  if (locale === 'en' && !MONTH_FIRST.includes(region)) return 'DD/MM/YYYY';
+  return loadDateLocale(locale).L;
+};
+
 /** Shows dates in one language. */
-export const createDateFormatter = (locale: DateLocale) => {
+export const createDateFormatter = (locale: DateLocale, fullLocale: string = locale) => {
   const layouts = loadDateLocale(locale);
   const mediumLayout = layouts.ll ?? layouts.LL.replace('MMMM', 'MMM');
-  // Arabic writes invisible direction marks into its layout, which no keyboard types.
-  const typedLayout = locale === 'ar' ? 'D/M/YYYY' : layouts.L;
+  const typedLayout = typedLayoutOf(locale, fullLocale);
 
   const formatWithOptions = (value: Shown, pattern = 'LL', options: DateOptions = {}): string => {
     const date = readDate(value);
@@ -94,7 +105,7 @@ export const createDateFormatter = (locale: DateLocale) => {
 const locale = chooseDateLocale(culture.locale, culture.fullLocale);
 
 /** Dates in the traveller's language. */
-export const dateFormatter = createDateFormatter(locale);
+export const dateFormatter = createDateFormatter(locale, culture.fullLocale);
 
 // Whatever formats a date without naming a language writes it in the traveller's. Stored dates are digits only.
 dayjs.locale(locale);
