@@ -170,6 +170,25 @@ it('leads from the confirmation back to the hotel that was booked, whatever was 
   for (const store of [booked, another]) storeStack.end(store);
 });
 
+it('opens one web checkout, the last one chosen, and none once the traveller is at another hotel', async () => {
+  on('ios');
+  const silent = jest.spyOn(IdentityBridge, 'buildHandoffURL').mockReturnValue(new Promise(() => {}));
+  for (const room of ['?room=1', '?room=2']) {
+    go.goToDBookWebView(room);
+    await jest.advanceTimersByTimeAsync(2000);
+  }
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(push.mock.calls.map(([, { url }]) => url)).toEqual(['?room=2']);
+
+  go.goToDBookWebView(checkout);
+  const elsewhere = {} as AppStore;
+  storeStack.toFront({ name: 'HotelsDayView', store: elsewhere, empty() {} });
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(silent).toHaveBeenCalledTimes(3);
+  expect(push).toHaveBeenCalledTimes(1);
+  storeStack.end(elsewhere);
+});
+
 describe('double taps', () => {
   const navigationsAt = (times: number[], navigate = go.goToCheckout) => {
     const start = Date.now();

@@ -146,6 +146,20 @@ export const goToHotelDetailShare = (payload: HotelShareNavigation) => {
   else openHostPage(hotelDetailsShare, payload);
 };
 
+let newestHandoff: Promise<string> | undefined;
+
+/**
+ * The address that opens signed in. The host may take its time with it: whoever has pressed again meanwhile, or gone to
+ * another hotel, no longer waits for this one, and there is none.
+ */
+const handOff = async (address: string): Promise<string | undefined> => {
+  const handoff = identityManager.buildHandoffURL(address);
+  const journey = storeStack.top();
+  newestHandoff = handoff;
+  const url = await handoff;
+  return newestHandoff === handoff && storeStack.top() === journey ? url : undefined;
+};
+
 /** The checkout of a direct booking as a web page, signed in where the host can do that. */
 export const goToDBookWebView = async (address: string): Promise<void> => {
   const properties = { title: '', useCase: 'HotelsDetails.DirectBooking' };
@@ -158,9 +172,11 @@ export const goToDBookWebView = async (address: string): Promise<void> => {
     });
     return;
   }
+  const url = await handOff(address);
+  if (!url) return;
   openHostPage(IOS_WEB_PAGE, {
     ...properties,
-    url: await identityManager.buildHandoffURL(address),
+    url,
     isModal: true,
     shouldHideBottomBar: true,
     javaScriptMessages: ['DBookClose'],
