@@ -39,7 +39,7 @@ const typedLayoutOf = (locale: DateLocale, fullLocale: string) => {
   // Arabic writes invisible direction marks into its layout, which no keyboard types.
   if (locale === 'ar') return 'D/M/YYYY';
   // English without data of its own is written the American way, but few of its regions type dates so.
-  if (locale === 'en' && !MONTH_FIRST.includes(region)) return 'DD/MM/YYYY';
+  if (locale === 'en' && !MONTH_FIRST.includes(region.toUpperCase())) return 'DD/MM/YYYY';
   return loadDateLocale(locale).L;
 };
 
