@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
+import { setPolicyChanged } from '@/store/actions/priceChecks';
 import type { ConfidenceMessage } from '@/store/model/hotel';
+import type { Rate } from '@/store/model/prices';
 import { createTestStore } from '@/store/testing';
+import { StepBanners } from '../step/StepBanners';
 import { ConfidenceMessages, type ConfidenceMessagesProps } from './ConfidenceMessages';
 import { PolicyChangeBanner } from './PolicyChangeBanner';
 
@@ -58,4 +61,21 @@ test('changed terms are read or closed once, and count as told when their step g
   expect(screen.queryByText('Read the new terms')).toBeNull();
   screen.unmount();
   expect(onDismiss).toHaveBeenCalledTimes(3);
+});
+
+test('stricter terms are told, also after the news of better ones was closed', () => {
+  const store = createTestStore({});
+  const change = (policy: string) => act(() => void store.dispatch(setPolicyChanged(policy)));
+  const news = () => screen.queryByText(/^The terms of this booking/)?.props.children;
+  render(
+    <Provider store={store}>
+      <StepBanners isWaiting={false} openRateDetails={() => {}} rate={{} as Rate} />
+    </Provider>,
+  );
+  change('good');
+  fireEvent.press(screen.getByTestId('close'));
+  change('good');
+  expect(news()).toBeUndefined();
+  change('bad');
+  expect(news()).toBe('The terms of this booking have changed.');
 });

@@ -21,8 +21,8 @@ export const StepBanners = ({ rate, isWaiting, openRateDetails }: StepBannersPro
   const dispatch = useAppDispatch();
   const { ratePriceDropFlag, policyChanged } = useAppSelector(state => state.checkPricesAndAvailability);
   const isLow = useLowWindow();
-  const [readedPolicyUpdate, setReadedPolicyUpdate] = useState(false);
-  const showsPolicyChange = isPolicyChange(policyChanged) && !readedPolicyUpdate;
+  const [readChange, setReadChange] = useState<string | null>(null);
+  const showsPolicyChange = isPolicyChange(policyChanged) && policyChanged !== readChange;
   return (
     <>
       <RatePriceDropBanner
@@ -31,7 +31,7 @@ export const StepBanners = ({ rate, isWaiting, openRateDetails }: StepBannersPro
         show={ratePriceDropFlag && !(isLow && showsPolicyChange)}
       />
       <PolicyChangeBanner
-        onDismiss={() => setReadedPolicyUpdate(true)}
+        onDismiss={() => setReadChange(policyChanged)}
         readMore={openRateDetails}
         show={showsPolicyChange}
         type={policyChanged ?? undefined}
