@@ -118,6 +118,18 @@ test.each<[string, (prices: Prices) => Prices, string]>([
   expect([rate() === null, isKept]).toEqual(title.includes('room') ? [true, false] : [false, true]);
 });
 
+test('that a room was gone once doesn’t count against newer prices', async () => {
+  answerRate(() => ({}));
+  changeReplies('prices', () => {
+    throw new Error('The connection was lost');
+  });
+  await open();
+  answerRate(reply => reply);
+  changeReplies('prices', prices => prices);
+  await wait(MINUTE);
+  expect([questions(), openDialog().title]).toEqual([[2, 1], undefined]);
+});
+
 test('a back end without checks of single rates is asked for all', async () => {
   answerRate(() => ({ preCheckDisabled: true }));
   await open();

@@ -36,7 +36,6 @@ export class PriceWatch {
   private hasAnswer = false;
   /** The back end has switched off the questions about a single rate. */
   private preCheckDisabled = false;
-  private rateUnavailable = false;
 
   constructor(
     private readonly store: AppStore,
@@ -87,7 +86,8 @@ export class PriceWatch {
     );
   }
 
-  private async ask() {
+  /** `isGone`: the partner has just said that it has no such room. That counts for this one question. */
+  private async ask(isGone = false) {
     const { dispatch, getState } = this.store;
     this.canceller.cancel();
     const canceller = new RequestCanceller();
@@ -95,7 +95,7 @@ export class PriceWatch {
     this.isDue = false;
     this.isAsking = true;
 
-    const asksHotel = this.preCheckDisabled || this.rateUnavailable;
+    const asksHotel = this.preCheckDisabled || isGone;
     await dispatch(asksHotel ? this.hotelQuestion(canceller) : this.rateQuestion(canceller));
     if (canceller.isCanceled) return;
     this.isAsking = false;
@@ -109,10 +109,10 @@ export class PriceWatch {
       this.schedule();
       return;
     }
-    const outcome = asksHotel ? this.readHotel() : this.readRate();
+    const outcome = asksHotel ? this.readHotel(isGone) : this.readRate();
     const isFirstAnswer = this.isFirstStep && !this.hasAnswer;
     this.hasAnswer = true;
-    if (outcome === 'askHotel') this.ask();
+    if (outcome === 'unchecked' || outcome === 'gone') this.ask(outcome === 'gone');
     else if (outcome) this.settle(outcome, isFirstAnswer);
   }
 
@@ -141,25 +141,23 @@ export class PriceWatch {
     );
   }
 
-  private readRate(): Outcome | 'askHotel' | undefined {
+  private readRate(): Outcome | 'unchecked' | 'gone' | undefined {
     const state = this.store.getState();
     const { precheckPrices } = state.checkPricesAndAvailability;
     const rate = getSelectedRateUsingExperiment(state);
     if (!rate) return undefined;
     preCheckEvents.rateAnswered(state);
     this.preCheckDisabled = precheckPrices.preCheckDisabled === true;
-    this.rateUnavailable = !this.preCheckDisabled && Object.keys(precheckPrices.rate ?? {}).length === 0;
-    if (this.preCheckDisabled || this.rateUnavailable) return 'askHotel';
+    if (this.preCheckDisabled) return 'unchecked';
+    if (Object.keys(precheckPrices.rate ?? {}).length === 0) return 'gone';
     return rateOutcome(precheckPrices, () =>
       calculateHotelPricesByPrecheck(state.hotelPrices.prices, precheckPrices, rate, this.stay()),
     );
   }
 
-  private readHotel(): Outcome | undefined {
+  private readHotel(isGone: boolean): Outcome | undefined {
     const state = this.store.getState();
     const rate = getSelectedRateUsingExperiment(state);
-    const isGone = this.rateUnavailable;
-    this.rateUnavailable = false;
     return rate
       ? hotelOutcome(state.checkPricesAndAvailability.hotelPrices, rate, isGone, this.stay())
       : undefined;
