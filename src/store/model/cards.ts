@@ -3,7 +3,10 @@ export type Traveller = string | null;
 
 /** The cards that a signed-in traveller keeps with the back end. */
 export interface CardsInfo {
-  /** Whose they are. Nobody else may see them, or pay with them. */
+  /**
+   * Whose they are; undefined until the host has said so. Nobody else may see them, or pay with them. The checkout's form
+   * is filled in for the same traveller.
+   */
   owner?: Traveller;
   data: { code?: number; cardDetailsList: StoredCard[] };
 }

@@ -1,6 +1,6 @@
 import { DISABLE_PRECHECK_FLAG_SET } from '../actionTypes';
 
-/** True from the press on Book on: the checkout's repeated price check stops. */
+/** True from the press on Book until the checkout's form is back: its price isn't watched meanwhile. */
 type DisablePrecheckState = boolean;
 
 type Action = { type: typeof DISABLE_PRECHECK_FLAG_SET; disablePrecheck: boolean };

@@ -59,7 +59,7 @@ export const claimCards =
   (traveller: Traveller): AppThunk<void> =>
   (dispatch, getState) => {
     const state = getState();
-    const { owner = null } = state.saveAndRetrieveCards.cardsInfo;
+    const { owner } = state.saveAndRetrieveCards.cardsInfo;
     if (owner === traveller && !isCardTyped(getForm(state).payment)) return;
     dispatch(setRetrieveCardData({ owner: traveller, data: { cardDetailsList: [] } }));
   };

@@ -14,6 +14,7 @@ import { setCheckRatePriceDropFlag } from '@/store/actions/priceChecks';
 import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
 import type { FormState } from '@/store/slices/form';
+import type { AppStore } from '@/store/types';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { card, guest } from '@/testing/sampleEntries';
 import { wait } from '@/testing/wait';
@@ -312,6 +313,42 @@ test('without a network nothing is booked, until there is one again', async () =
   expect(jest.mocked(netInfo.configure).mock.calls[0]?.[0].reachabilityShouldRun?.()).toBe(false);
 });
 
+test.each<[string, (opened: Awaited<ReturnType<typeof open>>) => unknown]>([
+  ['the traveller goes back', pressBack],
+  ['the hotel’s page finds a higher price', ({ store }) => changePrices(store, 1.2)],
+  [
+    'the partner asks for more',
+    async () => {
+      changeReplies('precheck', reply => ({ ...(reply as object), priceCheck: { result: 'EXPENSIVE' } }));
+      await wait(60_000);
+      expect(openDialog().title).toBe('The price has changed');
+    },
+  ],
+  [
+    'somebody else signs in',
+    async ({ turn }) => {
+      turn('background');
+      jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('anna');
+      turn('foreground');
+      await wait(100);
+    },
+  ],
+])('nothing is booked when, after “Book now” and before the network is known, %s', async (_, change) => {
+  jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
+  const opened = await open();
+  await goToPayment();
+  type(card);
+  const online = { isConnected: true } as netInfo.NetInfoState;
+  jest
+    .mocked(netInfo.refresh)
+    .mockReturnValueOnce(new Promise(resolve => setTimeout(resolve, 90_000, online)));
+  await press('Book now');
+  await change(opened);
+  await wait(90_000);
+  expect([opened.push.mock.calls, asked('createBooking')]).toEqual([[], []]);
+});
+
 test('a refused card can be tried again once something has changed', async () => {
   const { turn, push } = await open();
   await goToPayment('Unexplained');
@@ -446,15 +483,20 @@ test('the form of the rate chosen before isn’t shown', async () => {
   expect(screen.getByRole('button', { name: 'Back' })).toBeVisible();
 });
 
+/** Newer prices come in, which the hotel's page below has loaded. */
+const changePrices = async ({ dispatch, getState }: AppStore, factor: number) => {
+  const prices = structuredClone(getState().hotelPrices.prices);
+  for (const { rateGroups = [] } of prices.roomTypes ?? [])
+    for (const { rates = [] } of rateGroups)
+      for (const rate of rates) rate.price = { ...rate.price, rawTotal: rate.price!.rawTotal! * factor };
+  act(() => void dispatch(setPrices(prices)));
+  await wait(100);
+};
+
 test('newer prices of the hotel’s page are told, too, when the room has become dearer', async () => {
   const { store } = await open();
   const refresh = async (factor: number) => {
-    const prices = structuredClone(store.getState().hotelPrices.prices);
-    for (const { rateGroups = [] } of prices.roomTypes ?? [])
-      for (const { rates = [] } of rateGroups)
-        for (const rate of rates) rate.price = { ...rate.price, rawTotal: rate.price!.rawTotal! * factor };
-    act(() => void store.dispatch(setPrices(prices)));
-    await wait(100);
+    await changePrices(store, factor);
     return openDialog();
   };
   expect((await refresh(0.8)).title).toBeUndefined();

@@ -33,13 +33,12 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
   const isGone = useAppSelector(isRateGone);
   const [isLeaving, setIsLeaving] = useState(false);
   const { isDearer, accept } = useDearerPrice(rate);
-  const isForSale = !isGone && !isDearer && !isLeaving;
   const isLoaded = useAppSelector(isConfigurationLoaded);
   // No more of it: the rest changes while the traveller types.
   const currentStep = useAppSelector(({ checkoutData }) => checkoutData.currentStep);
   const steps = useAppSelector(({ checkoutData }) => checkoutData.data.steps);
   const analyticsEventPrefix = useAppSelector(getAnalyticsEventPrefix);
-  const isLoggedIn = useCheckoutSession();
+  const { isLoggedIn, isBooking } = useCheckoutSession();
   const guardPress = usePressGuard();
   useLeavingAlerts();
   useCardRules();
@@ -62,11 +61,17 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
   });
 
   const leave = () => setIsLeaving(true);
+  /** Another page is about to open or to come back: here nothing is asked any more. */
+  const isOver = isBooking || isLeaving;
   const renderStep = (index: number) => {
     const spec = steps[index]?.spec;
     if (!isLoaded || !rate || !spec) return <LoadingStep onBack={goBack} />;
     return (
-      <>
+      <AvailabilityAndPriceCheckOnCheckoutPage
+        isFirstStep={index === 0}
+        onLeave={leave}
+        screenIsInForeground={screenIsInForeground}
+      >
         <CheckoutStep
           guardPress={guardPress}
           index={index}
@@ -75,27 +80,23 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
           rate={rate}
           spec={spec}
         />
-        <AvailabilityAndPriceCheckOnCheckoutPage
-          isFirstStep={index === 0}
-          onLeave={leave}
-          screenIsInForeground={screenIsInForeground && isForSale && index === currentStep}
-        />
-      </>
+      </AvailabilityAndPriceCheckOnCheckoutPage>
     );
   };
   return (
     <View style={styles.page}>
-      <PageInFront value={isInFront && !isRetainPopupOpen}>
+      {/* Nothing is booked beneath an open question. */}
+      <PageInFront value={isInFront && !isOver && !isGone && !isDearer && !isRetainPopupOpen}>
         <StepStack current={currentStep} renderStep={renderStep} />
       </PageInFront>
       {/* One for each, as the host's dialog needn't change its words while it is open. */}
       <ChangeDialog
-        isOpen={isGone && !isLeaving && screenIsInForeground}
+        isOpen={isGone && !isOver && screenIsInForeground}
         onChooseAnother={leave}
         outcome={soldOut}
       />
       <ChangeDialog
-        isOpen={isDearer && !isGone && !isLeaving && screenIsInForeground}
+        isOpen={isDearer && !isGone && !isOver && screenIsInForeground}
         onChooseAnother={leave}
         onContinue={accept}
         outcome={dearer}

@@ -1,14 +1,13 @@
 import { popPage } from '@/app/navigation';
 import { requestCulture } from '@/platform/culture';
-import { clearBookingId, setBookingInitialError } from '@/store/actions/booking';
+import { setBookingInitialError } from '@/store/actions/booking';
 import {
   clearCheckAllValidity,
   setSaveContactNumber,
-  setSessionToken,
   setShowSaveContactNumber,
   updateCheckout,
 } from '@/store/actions/checkout';
-import { saveForm, setDisablePrecheckFlag } from '@/store/actions/common';
+import { overrideForm, saveForm } from '@/store/actions/common';
 import { setMultiPaymentFlag, setPaymentMethod } from '@/store/actions/payment';
 import { setPolicyChanged } from '@/store/actions/priceChecks';
 import { PAYMENT_METHODS } from '@/store/constants';
@@ -22,27 +21,6 @@ import { getForm } from '../../payment/paymentSelectors';
 import { abandonOpening, initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { checkoutEvents } from './checkoutEvents';
 
-/** Clears what an earlier booking has left, also a refusal that came after the traveller had gone. */
-const forgetBooking = (): AppThunk => dispatch => {
-  dispatch(clearPaymentFailure());
-  dispatch(clearBookingId());
-  dispatch(setSessionToken(''));
-};
-
-/** Each opening of the guest's details begins a booking of its own, for whoever is signed in. */
-export const openBooking =
-  (traveller: Traveller): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const state = getState();
-    // Somebody else has signed in since the page opened. The number is that of the traveller before.
-    if (state.bookingIdResponse.data.id) dispatch(forgetBooking());
-    dispatch(claimCards(traveller));
-    if (traveller !== null && state.config.hotelsSaveAndRetrieveCreditCard)
-      dispatch(retrieveCards({ ...requestCulture, searchId: getSearchId(state) }));
-    await dispatch(initialUnifiedPayment());
-    dispatch(reportReady(false));
-  };
-
 /** Reports that the step can be filled in from now on. */
 export const reportReady =
   (isPayment: boolean): AppThunk =>
@@ -53,20 +31,20 @@ export const reportReady =
     if (policyChanged) checkoutEvents.policyChanged(state, policyChanged);
   };
 
-/** What each step does as soon as it opens. */
-const enterStep = (): AppThunk => (dispatch, getState) => {
-  dispatch(setDisablePrecheckFlag(false));
+/**
+ * Each opening of the guest's details begins a booking of its own. It doesn't wait for the host to say who is signed in:
+ * until then, the last booking's number could be taken for this one's.
+ */
+export const enterCheckout = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   checkoutEvents.stepOpened(getState());
+  // Also a refusal that came after the traveller had gone.
+  dispatch(clearPaymentFailure());
+  await dispatch(initialUnifiedPayment());
+  dispatch(reportReady(false));
 };
 
-/** Doesn't wait for the sign-in to be checked: until then, the last booking's number could be taken for this one's. */
-export const enterCheckout = (): AppThunk => dispatch => {
-  dispatch(enterStep());
-  dispatch(forgetBooking());
-};
-
-export const enterPayment = (): AppThunk => dispatch => {
-  dispatch(enterStep());
+export const enterPayment = (): AppThunk => (dispatch, getState) => {
+  checkoutEvents.stepOpened(getState());
   dispatch(setMultiPaymentFlag(false));
   dispatch(setPaymentMethod(PAYMENT_METHODS.CardPay));
 };
@@ -87,7 +65,7 @@ export const navigateBack = (): AppThunk => (dispatch, getState) => {
 };
 
 /** Names and addresses stay for the next booking, the card doesn't. */
-export const forgetCard = (): AppThunk => (dispatch, getState) => {
+const forgetCard = (): AppThunk => (dispatch, getState) => {
   const { payment } = getForm(getState());
   if (payment) dispatch(saveForm('payment', withoutCard(payment)));
 };
@@ -104,3 +82,23 @@ export const forgetCheckout = (): AppThunk => dispatch => {
   dispatch(setSaveContactNumber(true));
   dispatch(updateCheckout(0));
 };
+
+/**
+ * The checkout is there for this traveller from now on. Whatever another one has filled in while signed in goes: the
+ * confirmation would go to the one before. A guest who signs in goes on typing.
+ */
+export const serve =
+  (traveller: Traveller): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState();
+    const { owner } = state.saveAndRetrieveCards.cardsInfo;
+    if (owner && owner !== traveller) {
+      dispatch(forgetCheckout());
+      dispatch(overrideForm({}));
+    }
+    // The booking's number may be that of the traveller before.
+    if (owner !== undefined && owner !== traveller) dispatch(initialUnifiedPayment());
+    dispatch(claimCards(traveller));
+    if (traveller !== null && state.config.hotelsSaveAndRetrieveCreditCard)
+      dispatch(retrieveCards({ ...requestCulture, searchId: getSearchId(state) }));
+  };

@@ -137,36 +137,69 @@ test.each<[string, next: string | null, isLeft: boolean]>([
   if (isLeft) {
     checkout.close();
     await openCheckout(hotel);
-    await press('Next');
   } else {
     checkout.turn('foreground');
     await wait(2500);
   }
+  type(guest);
+  await press('Next');
   expect(screen.queryByDisplayValue(/Maria/)).toBeNull();
   type({ ...card, 'Name on the card': 'Mary Smith' });
   await press('Book now');
   expect(bookedWith().specs.payment?.cardToken).toBe('token:token-1');
 });
 
-test.each([
-  ['john', 'anna', ''],
-  ['john', null, ''],
-  [null, 'maria', '4111 1111 1111 1111'],
-])(
-  'when %s has typed a card and then %s is signed in, its field holds "%s"',
-  async (first, next, expected) => {
+describe.each([
+  ['from another tab', 'Smith', () => {}],
+  ['from a refused card', 'Refused', () => press('Book now')],
+])('back %s', (_, lastName, leave) => {
+  const emptied = [0, '', undefined];
+  const kept = [1, guest['E-mail'], '4111 1111 1111 1111'];
+
+  // Undefined: the host can't say.
+  test.each<[first: string | null, next: string | null | undefined, expected: unknown[]]>([
+    ['john', 'anna', emptied],
+    ['john', null, emptied],
+    ['john', 'john', kept],
+    ['john', undefined, kept],
+    [null, 'maria', kept],
+    [null, null, kept],
+  ])('%s has filled in the checkout, now %s is signed in', async (first, next, expected) => {
     signIn(first);
-    const { turn } = await openCheckout(await openHotel('27544008003'));
-    type(guest);
+    const { turn, store } = await openCheckout(await openHotel('27544008003'));
+    type({ ...guest, 'Last name': lastName });
     await press('Next');
     type(card);
+    await leave();
     turn('background');
-    signIn(next);
+    await wait(5000);
+    if (next === undefined) jest.spyOn(identityManager, 'getTraveller').mockRejectedValueOnce(new Error());
+    else signIn(next);
     turn('foreground');
     await wait(2500);
-    expect(screen.getByLabelText('Card number').props.value).toBe(expected);
-  },
-);
+    const textIn = (label: string) =>
+      screen.queryByLabelText(label, { includeHiddenElements: true })?.props.value;
+    const { currentStep } = store.getState().checkoutData;
+    expect([currentStep, textIn('E-mail'), textIn('Card number')]).toEqual(expected);
+  });
+});
+
+test('a card is kept only for whoever has asked for it', async () => {
+  signIn('john');
+  const { turn } = await openCheckout(await openHotel('27544008003'));
+  type(guest);
+  await press('Next');
+  fireEvent(screen.getByRole('switch', { name: /card/ }), 'valueChange', true);
+  turn('background');
+  signIn('anna');
+  turn('foreground');
+  await wait(2500);
+  type(guest);
+  await press('Next');
+  type(card);
+  await press('Book now');
+  expect([bookedWith().specs.payment?.cardToken, asked('cardCreate')]).toEqual(['token:token-1', []]);
+});
 
 const later = <Answer,>(answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 9000, answer));
 
@@ -196,4 +229,49 @@ test.each<[string, (hotel: Page) => Promise<void>]>([
   type(card);
   await press('Book now');
   expect(bookedWith().specs.payment?.cardToken).toBe('token:token-1');
+});
+
+test.each([
+  ['maria', 'opened'],
+  ['anna', 'come back'],
+])(
+  'a booking’s outcome is known, though the host names %s only after “Book now”, when the checkout has %s',
+  async (traveller, event) => {
+    const comesBack = event === 'come back';
+    signIn('john');
+    const hotel = await openHotel('27544008003');
+    const answerLate = () =>
+      jest.spyOn(identityManager, 'getTraveller').mockReturnValueOnce(later(traveller));
+    if (!comesBack) answerLate();
+    const { turn, store } = await openCheckout(hotel);
+    type(guest);
+    await press('Next');
+    type(card);
+    if (comesBack) {
+      turn('background');
+      answerLate();
+      turn('foreground');
+    }
+    await press('Book now');
+    await wait(9000);
+    expect(bookedWith().specs.payment?.cardToken).toBe('token:token-1');
+    expect(store.getState().booking.result.status).toBe('CONFIRMED');
+  },
+);
+
+test('a booking that ends late isn’t taken for the next one, though the host hasn’t said yet who is signed in', async () => {
+  const hotel = await openHotel('27544008003');
+  const first = await openCheckout(hotel);
+  type({ ...guest, 'Last name': 'Late' });
+  await press('Next');
+  type(card);
+  await press('Book now');
+  first.close();
+
+  jest.spyOn(identityManager, 'getTraveller').mockReturnValue(new Promise(() => {}));
+  changeReplies('createBookingId', () => new Promise(() => {}));
+  const { store } = await openCheckout(hotel, 1);
+  await wait(30_000);
+  expect(asked('createBooking')).toHaveLength(1);
+  expect(store.getState().booking.result.status).toBe('PENDING');
 });

@@ -1,14 +1,20 @@
-import { useContext, useEffect, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { identityManager } from '@/services/identityManager';
 import { PageInFront } from '@/shared/kit/pageInFront';
-import { useAppDispatch } from '@/store/hooks';
+import { setDisablePrecheckFlag } from '@/store/actions/common';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { Traveller } from '@/store/model/cards';
-import { enterCheckout, forgetCard, forgetCheckout, openBooking } from './checkoutSession';
+import { enterCheckout, forgetCheckout, serve } from './checkoutSession';
 
-/** Opens the booking with the page and tidies up after it. Answers whether the traveller is signed in. */
+/**
+ * Opens the booking with the page and tidies up after it. Knows who books, and whether that is under way: from "Book now"
+ * until the form is back, the traveller stays who it was.
+ */
 export const useCheckoutSession = () => {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
+  // A guest, until the host has said who it is.
   const [traveller, setTraveller] = useState<Traveller>();
+  const isBooking = useAppSelector(({ disablePrecheck }) => disablePrecheck);
 
   useEffect(() => {
     dispatch(enterCheckout());
@@ -17,30 +23,26 @@ export const useCheckoutSession = () => {
     };
   }, [dispatch]);
 
+  const take = useEffectEvent((found: Traveller) => {
+    if (found === traveller || getState().disablePrecheck) return;
+    dispatch(serve(found));
+    setTraveller(found);
+  });
   // Asked again when the page comes back: on another tab of the host, somebody else may have signed in.
   const isInFront = useContext(PageInFront);
   useEffect(() => {
     if (!isInFront) return;
+    dispatch(setDisablePrecheckFlag(false));
     let isCovered = false;
-    // Behind the confirmation a booking may be under way: only what it still waits for counts there.
-    const take = (found: Traveller) =>
-      setTraveller(known => (isCovered && known !== undefined ? known : found));
-    // Whoever can't be identified isn't signed in.
-    identityManager.getTraveller().then(take, () => take(null));
+    identityManager.getTraveller().then(
+      found => isCovered || take(found),
+      // Unknown isn't signed out.
+      () => {},
+    );
     return () => {
       isCovered = true;
     };
-  }, [isInFront]);
+  }, [isInFront, dispatch]);
 
-  useEffect(() => {
-    if (traveller === undefined) return;
-    dispatch(openBooking(traveller));
-    // Whoever signs in after this traveller mustn't pay with the same card. A guest who signs in goes on typing.
-    if (traveller === null) return;
-    return () => {
-      dispatch(forgetCard());
-    };
-  }, [traveller, dispatch]);
-
-  return typeof traveller === 'string';
+  return { isLoggedIn: typeof traveller === 'string', isBooking };
 };

@@ -1,21 +1,24 @@
-import { useEffect, useState } from 'react';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { PageInFront } from '@/shared/kit/pageInFront';
+import { useAppStore } from '@/store/hooks';
 import { ChangeDialog } from './ChangeDialog';
 import { PriceWatch } from './PriceWatch';
 import type { Outcome } from './testOutcome';
 
 interface AvailabilityAndPriceCheckProps {
   isFirstStep: boolean;
-  /** Its step is what the traveller sees, and the rate is still on offer. */
+  /** False also while another app is in front. */
   screenIsInForeground: boolean;
   onLeave: () => void;
+  children: ReactNode;
 }
 
-/** Makes sure, while a step is filled in, that its room can still be had at the price on show. */
+/** Around a step: makes sure, while it is filled in, that its room can still be had at the price on show. */
 export const AvailabilityAndPriceCheckOnCheckoutPage = ({
   isFirstStep,
   screenIsInForeground,
   onLeave,
+  children,
 }: AvailabilityAndPriceCheckProps) => {
   const store = useAppStore();
   const [change, setChange] = useState<{ outcome: Outcome; isOpen: boolean }>();
@@ -23,26 +26,30 @@ export const AvailabilityAndPriceCheckOnCheckoutPage = ({
     () => new PriceWatch(store, isFirstStep, outcome => setChange({ outcome, isOpen: true })),
   );
 
-  const isWatching = useAppSelector(({ disablePrecheck }) => !disablePrecheck) && screenIsInForeground;
+  const isInFront = useContext(PageInFront);
+  const isWatching = isInFront && screenIsInForeground;
   useEffect(() => watch.setInFront(isWatching), [watch, isWatching]);
   useEffect(() => () => watch.stop(), [watch]);
 
-  if (!change) return null;
-  const { outcome, isOpen } = change;
-  const close = () => setChange({ outcome, isOpen: false });
+  const close = () => setChange(change && { ...change, isOpen: false });
   return (
-    <ChangeDialog
-      isOpen={isOpen && isWatching}
-      onChooseAnother={() => {
-        close();
-        onLeave();
-        watch.accept(outcome);
-      }}
-      onContinue={() => {
-        close();
-        watch.goOn(outcome);
-      }}
-      outcome={outcome}
-    />
+    <>
+      <PageInFront value={isInFront && !change?.isOpen}>{children}</PageInFront>
+      {change && (
+        <ChangeDialog
+          isOpen={change.isOpen && isWatching}
+          onChooseAnother={() => {
+            close();
+            onLeave();
+            watch.accept(change.outcome);
+          }}
+          onContinue={() => {
+            close();
+            watch.goOn(change.outcome);
+          }}
+          outcome={change.outcome}
+        />
+      )}
+    </>
   );
 };

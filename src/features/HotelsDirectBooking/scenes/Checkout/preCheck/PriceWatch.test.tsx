@@ -53,9 +53,14 @@ test('the price is asked for at once and each minute, but not behind another pag
   const consistency = asked('precheck').map(({ query }) => query.get('priceConsistencyCheck'));
   expect(consistency).toEqual(['false', 'true', 'true', 'true']);
 
+  // "Book now", and back because the card was refused.
   act(() => void store.dispatch(setDisablePrecheckFlag(true)));
   await wait(5 * MINUTE);
   expect(questions()).toEqual([4, 0]);
+  turn('background');
+  turn('foreground');
+  await wait(100);
+  expect(questions()).toEqual([5, 0]);
 });
 
 test('a question whose answer nobody saw is asked again', async () => {

@@ -1,4 +1,4 @@
-import { type RefObject, useContext, useEffect, useRef, useState } from 'react';
+import { type RefObject, useContext, useRef, useState } from 'react';
 import { isOffline } from '@/platform/isOffline';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { useLatest } from '@/shared/kit/useLatest';
@@ -36,15 +36,8 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
   const [isOfflineDialogOpen, setIsOfflineDialogOpen] = useState(false);
 
   const isBusy = useRef(false);
-  const isBooked = useRef(false);
-  const isInFront = useContext(PageInFront);
-  useEffect(() => {
-    // Back from a booking that failed.
-    if (isInFront) isBooked.current = false;
-  }, [isInFront]);
-
-  const inFront = useLatest(isInFront);
-  /** False once the traveller has gone back or left. */
+  const inFront = useLatest(useContext(PageInFront));
+  /** False once the traveller has gone back or left, has a question to answer, or has booked. */
   const isStillHere = () => inFront.current && store.getState().checkoutData.currentStep === index;
 
   const hasStoredCards = () => paysWithStoredCard(store.getState(), latestBooking.current.isLoggedIn);
@@ -53,7 +46,6 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
     const hasNoNetwork = await isOffline();
     if (!isStillHere()) return;
     if (hasNoNetwork) return setIsOfflineDialogOpen(true);
-    isBooked.current = true;
     bookAndNavigate(store, { ...latestBooking.current, savesCard: !hasStoredCards() && savesCard.current });
   };
 
@@ -96,11 +88,11 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
 
   return {
     /**
-     * Ignores further presses until this one is dealt with. After a booking that is when the page is in front again:
-     * the host may take its time to open the next one.
+     * Ignores further presses until this one is dealt with. After a booking that is when the form is back: the host may
+     * take its time to open the next page.
      */
     onButtonPressed: async () => {
-      if (isBusy.current || isBooked.current) return;
+      if (isBusy.current || !isStillHere()) return;
       isBusy.current = true;
       await press().finally(() => {
         isBusy.current = false;
