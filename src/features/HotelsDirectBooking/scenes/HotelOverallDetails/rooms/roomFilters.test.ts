@@ -21,8 +21,12 @@ test.each([
   expect(namesOf(sortFilters(filters(before), pressed))).toBe(after);
 });
 
-test('the filters of newer prices are chosen as the last ones were', () => {
-  expect(namesOf(keepChosen(filters('a b* c d*'), filters('c* a* b gone*')))).toBe('d* c* a* b');
+test.each([
+  ['as the last ones were', 'a b* c d*', 'c* a* b gone*', 'd* c* a* b'],
+  ['as they come, but for bed types: none are chosen yet', 'a b* bedType*', 'gone', 'b* a bedType'],
+  ['with the bed types that were', 'a bedType', 'bedType*', 'bedType* a'],
+])('the filters of newer prices are chosen %s', (_, newer, last, expected) => {
+  expect(namesOf(keepChosen(filters(newer), filters(last)))).toBe(expected);
 });
 
 /** A rate by its total, if that matters, and its features: "meal+" is a good meal plan, "bedType=twin" a value. */

@@ -25,7 +25,8 @@ export const keepChosen = (filters: RoomFilter[], last: RoomFilter[]): RoomFilte
   const lastPlace = ({ key }: RoomFilter) => last.findIndex(filter => filter.key === key);
   const renewed = filters.map(filter => ({
     ...filter,
-    selected: last[lastPlace(filter)]?.selected ?? filter.selected,
+    // Prices say of no bed type that it is chosen. Selected without any, their filter would leave no room.
+    selected: last[lastPlace(filter)]?.selected ?? (filter.selected && filter.key !== BED_TYPE),
   }));
   return sortBy(renewed, [filter => (filter.selected ? lastPlace(filter) : last.length)]);
 };
