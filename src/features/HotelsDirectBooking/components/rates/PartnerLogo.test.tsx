@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import { cloneElement } from 'react';
 import { PartnerLogo } from './PartnerLogo';
 
 const logo = <PartnerLogo name="Nido" logo="https://pictures.example/nido.png" width={80} height={30} />;
@@ -14,4 +15,12 @@ test('a logo is seen once its place is known, which it is at once the next time'
   render(logo);
   expect(screen.getByLabelText('Nido')).toHaveStyle(place);
   expect(screen.getByLabelText('Nido')).not.toHaveStyle({ opacity: 0 });
+});
+
+test('a partner whose logo doesn’t load is named, until it gets another one', () => {
+  render(logo);
+  fireEvent(screen.getByLabelText('Nido'), 'error');
+  expect(screen.getByText('Nido')).toBeVisible();
+  screen.rerender(cloneElement(logo, { logo: 'https://pictures.example/nido2.png' }));
+  expect(screen.getByLabelText('Nido')).toBeVisible();
 });

@@ -7,7 +7,7 @@ import { PartnerLogoWrapper } from '@/shared/ui/PartnerLogoWrapper';
 
 type PartnerLogoProps = {
   name?: string;
-  /** Address of the picture; without it the name is written. */
+  /** Address of the picture; without it, or when it doesn't load, the name is written. */
   logo?: string;
   /** The most that it may take. */
   width: number;
@@ -21,7 +21,8 @@ const knownShapes = new Map<string, number>();
 export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps) => {
   // The frame shrinks to the logo, or a narrow one wouldn't line up with what stands above and below it.
   const [shape, setShape] = useState(() => knownShapes.get(logo ?? ''));
-  return logo ? (
+  const [brokenLogo, setBrokenLogo] = useState<string>();
+  return logo && logo !== brokenLogo ? (
     <PartnerLogoWrapper>
       <LmrImage
         key={logo}
@@ -32,6 +33,7 @@ export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps
           knownShapes.set(logo, loadedShape);
           setShape(loadedShape);
         }}
+        onError={() => setBrokenLogo(logo)}
         resizeMode="contain"
         // Before its shape is known it would stand in the middle of the frame, and then jump to the side.
         style={
