@@ -70,6 +70,7 @@ test('reviews are filtered, read to their end, and the hotel’s details get the
 
   const before = wanted().length;
   close();
+  expect(store.getState().hotelReviews.results.reviews).toHaveLength(10);
   await wait(1000);
   expect(wanted().slice(before)).toEqual(['0']);
   expect(store.getState().hotelReviews.results.reviews).toHaveLength(10);

@@ -108,6 +108,8 @@ export const useTripReviews = (hotelId: string | undefined, openingReviews: Revi
   const leave = useEffectEvent(() => {
     if (!hotelId) return;
     dispatch(clearReviewsFilters());
+    // At once, or reviews that are opened again before the reply would begin with what the filters left.
+    dispatch(setReviews(openingReviews));
     ask(getReviewsResults, 0, '', openingReviews);
   });
   useEffect(() => () => leave(), []);
