@@ -30,7 +30,6 @@ export const ChildrenAgesPicker = ({ childrenAges, onChangeChildrenAges }: Child
   const latestAges = useRef(ages);
   const [isOpen, setIsOpen] = useState(false);
   const [selectedIndex, setSelectedIndex] = useState(0);
-  const [childrenAge, setChildrenAge] = useState('0');
 
   const change = (next: number[]) => {
     latestAges.current = next;
@@ -48,12 +47,10 @@ export const ChildrenAgesPicker = ({ childrenAges, onChangeChildrenAges }: Child
 
   const open = (index: number) => {
     setSelectedIndex(index);
-    setChildrenAge('0');
     setIsOpen(true);
   };
 
   const chooseAge = (age: string) => {
-    setChildrenAge(age);
     change(latestAges.current.map((other, index) => (index === selectedIndex ? Number(age) : other)));
   };
 
@@ -96,7 +93,7 @@ export const ChildrenAgesPicker = ({ childrenAges, onChangeChildrenAges }: Child
             isOpen={isOpen}
             onClose={close}
             onValueChange={chooseAge}
-            selectedValue={childrenAge}
+            selectedValue={ages[selectedIndex]}
           >
             {ageLabels.map((label, age) => (
               <LmrPickerItem key={label} label={label} value={String(age)} />

@@ -68,9 +68,10 @@ test('two quick presses add two children, with the ages of last time', async () 
   expect(handedBack()).toEqual([1, 3, '3,8']);
 });
 
-test('an age is chosen in the list and reported when the list closes', async () => {
+test('an age is chosen in the list, which opens at the child’s, and reported when the list closes', async () => {
   render(<Panel childrenAges="4,7" />);
   await press('Children 2: 7 years');
+  screen.getByRole('button', { name: '7 years', selected: true });
   await press('9 years');
   expect(deeds).toEqual([]);
   fireEvent.press(screen.getAllByRole('button', { name: 'Apply' }).at(-1)!);
