@@ -63,6 +63,7 @@ export const RecommendHotelCard = memo((card: RecommendHotelCardProps) => {
       </View>
       {Boolean(reviewLine) && (
         <View style={styles.reason}>
+          <View style={styles.pointer} />
           <LmrIcon icon="thumbs-up" small style={styles.reasonText} />
           <LmrText textStyle="sm" weight="emphasized" numberOfLines={1} style={styles.reasonText}>
             {reviewLine}
@@ -106,6 +107,16 @@ const sheet = LmrDynamicStyleSheet.create({
     borderBottomStartRadius: tokens.borderRadiusSm,
     borderBottomEndRadius: tokens.borderRadiusSm,
     backgroundColor: washes.green,
+  },
+  /** A triangle on the strip, as wide as the icon below it: a square on its corner would show through the wash. */
+  pointer: {
+    position: 'absolute',
+    bottom: '100%',
+    start: tokens.spacingBase,
+    borderWidth: tokens.spacingMd,
+    borderTopWidth: 0,
+    borderColor: 'transparent',
+    borderBottomColor: washes.green,
   },
   reasonText: { flexShrink: 1, color: ink.colorFern },
 });
