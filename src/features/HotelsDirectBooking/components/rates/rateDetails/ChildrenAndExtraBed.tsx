@@ -21,7 +21,7 @@ export const ChildrenAndExtraBed = ({ childrenAndExtraBed }: { childrenAndExtraB
       {groupOf('ChildrenAndAvailableBeds')?.values?.map(({ title: who, content: rule }, index) => (
         <BulletLine key={index} text={who || rule} more={who ? rule : undefined} />
       ))}
-      {isExpanded && <Remarks {...remarks} />}
+      {isExpanded && remarks && <Remarks group={remarks} />}
       {Boolean(remarks?.values?.length) && (
         <SeeMoreOrLessButton
           source="childrenAndExtraBed"
@@ -34,7 +34,7 @@ export const ChildrenAndExtraBed = ({ childrenAndExtraBed }: { childrenAndExtraB
   );
 };
 
-const Remarks = ({ title, values = [] }: Partial<Group>) => (
+const Remarks = ({ group: { title, values = [] } }: { group: Group }) => (
   <>
     {Boolean(title) && (
       <LmrText accessibilityRole="header" style={styles.remarksTitle}>

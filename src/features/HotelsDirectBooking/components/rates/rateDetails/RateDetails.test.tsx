@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { RateFeature } from '@/store/model/prices';
 import { rateOf } from '@/testing/samples';
+import { ChildrenAndExtraBed } from './ChildrenAndExtraBed';
 import { PolicyItem } from './PolicyItem';
 import { RateDetails } from './RateDetails';
 
@@ -46,6 +47,15 @@ test('a rate’s details stand in their order and leave out what it lacks', () =
   screen.rerender(<RateDetails rate={{ ...rate, offerType: 'meta' }} roomType={roomType} />);
   expect(titles()).toEqual(['Breakfast', 'Confirmed']);
   expect(screen.getByText('You book this on the website of $taylark')).toBeTruthy();
+});
+
+test('a hotel’s remarks unfold, and React finds no fault with it', () => {
+  const logged = jest.spyOn(console, 'error').mockImplementation();
+  const content = [{ key: 'HotelRemarks', values: [{ content: 'No cots in the tower' }] }];
+  render(<ChildrenAndExtraBed childrenAndExtraBed={{ content }} />);
+  fireEvent.press(screen.getByText('See more'));
+  expect(screen.getByText('No cots in the tower')).toBeVisible();
+  expect(logged).not.toHaveBeenCalled();
 });
 
 test.each([
