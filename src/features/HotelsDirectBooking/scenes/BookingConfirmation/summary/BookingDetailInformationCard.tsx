@@ -50,8 +50,7 @@ const Partner = ({ rate }: { rate: Rate | null }) => {
   const logo = useAppSelector(state => selectPartnerLogo(state, rate));
   const color = colors.textSecondaryColor[useLmrColorScheme()];
   return (
-    rate?.partner &&
-    logo && (
+    rate?.partner && (
       <PartnerSentence
         partner={{ ...rate.partner, logo }}
         withLogo={picture => translate('hbd_booking_details_partner', '{partner_name}', picture)}

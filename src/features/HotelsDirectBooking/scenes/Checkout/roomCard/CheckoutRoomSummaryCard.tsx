@@ -98,11 +98,13 @@ const Stay = () => {
 const photoSize = 80;
 
 const sheet = LmrDynamicStyleSheet.create({
+  /** A partner without a logo may have a long name, which takes a line of its own. */
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
-    gap: tokens.spacingBase,
+    columnGap: tokens.spacingBase,
   },
   title: { flexShrink: 1, lineHeight: tokens.lineHeightBase },
   stay: { flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingMd },
