@@ -70,10 +70,18 @@ test('reviews are filtered, read to their end, and the hotel’s details get the
 
   const before = wanted().length;
   close();
-  expect(store.getState().hotelReviews.results.reviews).toHaveLength(10);
   await wait(1000);
   expect(wanted().slice(before)).toEqual(['0']);
   expect(store.getState().hotelReviews.results.reviews).toHaveLength(10);
+});
+
+test('opened again right after filtering, the page has both partners’ reviews', async () => {
+  const { store } = await open();
+  await press('With photos');
+  // The phone hasn't removed the first one yet.
+  const hotelReviews = store.getState().hotelReviews.results;
+  await openScreen(newHotelReviewsPageKey, { hotelReviews, HDScrollPosition: 0 });
+  expect([shows('TRIPADVISOR'), shows('TRIP.COM')]).toEqual([true, true]);
 });
 
 test('what fails can be done again, and no review is lost', async () => {
