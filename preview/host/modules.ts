@@ -35,7 +35,8 @@ export type HostListener = (module: string, operation: string, args: unknown[]) 
 /** What the tokeniser knows of a card. Every number but these two is that of a card whose bank asks nothing. */
 const tokenise = (cardNumber: string): TokenisedCardDetail => {
   const digits = cardNumber.replace(/\D/g, '');
-  if (digits === '4000000000000010') throw new Error(`The card ${cardNumber} was refused`);
+  // Named both as it was typed and without blanks: neither may get into a log.
+  if (digits === '4000000000000010') throw new Error(`The card ${cardNumber} (${digits}) was refused`);
   const countryOfIssuance = digits === '4333333333333339' ? 'PRT' : 'GBR';
   return { nonce: 'sample-nonce', binData: { countryOfIssuance, debit: 'No', commercial: 'No' } };
 };

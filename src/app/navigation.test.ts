@@ -162,8 +162,9 @@ it('leads from the confirmation back to the hotel that was booked, whatever was 
   const booked = {} as AppStore;
   const another = {} as AppStore;
   const open = (name: string, store: AppStore) => storeStack.toFront({ name, store, empty() {} });
-  open('HDBSimilarHotel', booked);
   open('HDBHotelRecommend', another);
+  open('HDBSimilarHotel', booked);
+  open('HDBHotelDetails', another);
   open('HDBBookingConfirmation', booked);
   go.popToHotelDetails();
   expect(popToPage).toHaveBeenCalledWith('HDBSimilarHotel', {});

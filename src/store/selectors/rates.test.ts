@@ -25,11 +25,14 @@ const stateWith = (groups: Rate[][], selectedRoomRateIds: Partial<typeof choice>
 
 const unreferenced: Rate = JSON.parse('{"offerType":"dbook"}');
 const otherRate = rate('other', { href: { partnerRef: 'p', roomRef: 'r', rateRef: '2' } });
+const inAnotherRoom = rate('a', { href: { partnerRef: 'p', roomRef: 'r2', rateRef: '1' } });
+const ofAnotherPartner = rate('a', { href: { partnerRef: 'p2', roomRef: 'r', rateRef: '1' } });
 
 test.each([
   ['the first match in order of the list', [[otherRate, rate('a')], [rate('b')]], 'a'],
   ['no partner offer with the same references', [[rate('a', { offerType: 'meta' })]], undefined],
   ['nothing when the rate has left the prices', [[otherRate]], undefined],
+  ['no namesake in another room or of another partner', [[inAnotherRoom, ofAnotherPartner]], undefined],
   ['nothing for a rate without references', [[unreferenced]], undefined],
 ])('the chosen rate is %s', (_, groups, expected) => {
   expect(getRoomMappingSelectedRate(stateWith(groups))?.roomName).toBe(expected);

@@ -83,12 +83,13 @@ test('in two steps to one booking; nothing typed is lost on the way', async () =
 
   await goToPayment();
   expect(typed('Name on the card')).toBe('Mary Smith');
-  type(card);
+  type({ ...card, 'Name on the card': 'John Smith' });
   await pressBack();
   expect(typed('First name')).toBe('Mary');
 
   await press('Next', 300);
   expect(typed('Card number')).toBe('4111 1111 1111 1111');
+  expect(typed('Name on the card')).toBe('John Smith');
   await press('Book now');
   expect(push).not.toHaveBeenCalled();
 
