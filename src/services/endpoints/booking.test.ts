@@ -143,7 +143,7 @@ const refusedWith = (status: number, data: object = {}) =>
   Object.assign(new Error(`Request failed with status code ${status}`), { response: { status, data } });
 const notFound = refusedWith(404);
 const broken = refusedWith(500);
-const unreachable = [502, 503, 504].map(status => refusedWith(status));
+const unreachable = [502, 503, 504, 520, 521, 522, 523, 524].map(status => refusedWith(status));
 /** They tell of the booking itself. */
 const refusals = [
   refusedWith(409),
@@ -151,13 +151,14 @@ const refusals = [
   refusedWith(429),
   refusedWith(502, { data: { BRAINTREE_ERROR: true } }),
 ];
-/** They tell of the call alone. */
-const troubles = [refusedWith(400), refusedWith(401), refusedWith(403), notFound, broken];
+/** They tell of the call alone: it wasn't taken. */
+const callRefusals = [refusedWith(400), refusedWith(401), refusedWith(403), notFound];
 
 const accepted = {};
 const pending = { status: 'PENDING' };
 const confirmed = { status: 'CONFIRMED' };
 const challenge = { status: '3DSECURE' };
+const declined = { status: 'INVALID' };
 /** They say nothing of the booking. */
 const wordless = [{ error: 'x' }, { status: '' }];
 
@@ -183,8 +184,13 @@ const expectEnding = async (
 };
 
 test.each<Ending>([
-  ['accepted: no trouble with a check undoes that', [accepted, ...troubles, confirmed], confirmed, 6],
-  ['accepted: lost checks are repeated', [accepted, lost, ...unreachable, confirmed], confirmed, 5],
+  [
+    'accepted: no trouble with a check undoes that',
+    [accepted, ...callRefusals, broken, confirmed],
+    confirmed,
+    6,
+  ],
+  ['accepted: lost checks are repeated', [accepted, lost, ...unreachable, confirmed], confirmed, 10],
   ['accepted: not found for a minute', [accepted, ...times(50, notFound), confirmed], confirmed, 51],
   ...refusals.map(
     (refusal): Ending => [`accepted, then refused: ${refusal.message}`, [accepted, refusal], refusal, 1],
@@ -207,13 +213,17 @@ test.each<Ending>([
   ['no reply, then refused', [lost, refusals[0]!], refusals[0]!, 1],
 
   ['answered 500, and booked', [broken, confirmed], confirmed, 1],
-  ['answered 500, and not found', [broken, notFound], broken, 1],
-  ['answered 500, and not found by the first check that is answered', [broken, lost, notFound], broken, 2],
+  ['answered 500, and there some seconds later', [broken, ...times(6, notFound), confirmed], confirmed, 7],
+  ['answered 500, and not found ten seconds later', [broken, ...times(50, notFound)], broken, 8],
+  [
+    'answered 500, and not found by the first check that is answered',
+    [broken, ...times(9, lost), notFound],
+    broken,
+    10,
+  ],
   ['answered 500, but known once', [broken, pending, notFound, confirmed], confirmed, 3],
 
-  ...[...refusals, ...troubles.filter(failure => failure !== broken)].map(
-    (refusal): Ending => [refusal.message, [refusal], refusal, 0],
-  ),
+  ...[...refusals, ...callRefusals].map((refusal): Ending => [refusal.message, [refusal], refusal, 0]),
 ])('a submission: %s', async (...ending) => {
   await expectEnding(book, submission, ending);
 });
@@ -221,11 +231,19 @@ test.each<Ending>([
 test.each<Ending>([
   ['lost, and taken', [lost, confirmed], confirmed, 1],
   ['taken without a word', [wordless[0]!, confirmed], confirmed, 1],
-  ['lost, and asked for again', [unreachable[0]!, challenge], challenge, 1],
+  ['lost, and taken seconds later', [lost, ...times(6, challenge), confirmed], confirmed, 7],
+  ['lost, and refused seconds later', [lost, ...times(6, challenge), declined], declined, 7],
+  ['lost, and taken: the bank has another question', [lost, challenge, pending, challenge], challenge, 3],
+  ['lost, and asked for again a minute later', [lost, ...times(50, challenge)], challenge, 41],
+  ['taken seconds later, without a word', [wordless[1]!, challenge, confirmed], confirmed, 2],
   ['called a failure, and taken', [broken, confirmed], confirmed, 1],
   ['called a failure, and taken: the bank has another question', [broken, pending, challenge], challenge, 2],
   ['called a failure, and not found: the booking was there', [broken, notFound, confirmed], confirmed, 2],
-  ...troubles.map((failure): Ending => [`${failure.message}: not taken`, [failure, challenge], failure, 1]),
+  ['called a failure, and taken seconds later', [broken, challenge, confirmed], confirmed, 2],
+  ['called a failure, and not taken a minute later', [broken, ...times(50, challenge)], broken, 41],
+  ...callRefusals.map(
+    (failure): Ending => [`${failure.message}: not taken`, [failure, challenge], failure, 1],
+  ),
   ...refusals.map((refusal): Ending => [refusal.message, [refusal], refusal, 0]),
 ])('the bank’s answer: %s', async (...ending) => {
   await expectEnding(forward, forwarding, ending);
@@ -242,12 +260,29 @@ test('ten minutes without word of it, nobody knows whether the room is booked', 
 });
 
 test('a phone that has slept may need a moment to find its network', async () => {
+  // Some phones count the time that they sleep.
+  jest.spyOn(performance, 'now').mockImplementation(() => Date.now());
   const { api } = backendWith(accepted, pending, lost, lost, confirmed);
   const result = book(api);
   await jest.advanceTimersByTimeAsync(0);
   jest.setSystemTime(Date.now() + 60 * 60_000);
   await jest.advanceTimersByTimeAsync(5000);
   expect(await result).toMatchObject(confirmed);
+});
+
+test.each([
+  ['forward', 60 * 60_000],
+  ['back', -60 * 60_000],
+])('a clock that is set %s makes nobody give up a booking sooner, or later', async (_, change) => {
+  const { api } = backendWith(lost, ...times(100, notFound));
+  const failed = jest.fn();
+  book(api).catch(failed);
+  await jest.advanceTimersByTimeAsync(0);
+  jest.setSystemTime(Date.now() + change);
+  await jest.advanceTimersByTimeAsync(35_000);
+  expect(failed).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(failed).toHaveBeenCalledWith(lost);
 });
 
 test.each([

@@ -3,10 +3,10 @@ import { attemptAsync } from 'es-toolkit/util/attemptAsync';
 import { ONE_MINUTE } from '@/platform/dates';
 import { usableDelay } from '@/platform/delays';
 import type { BookingResult } from '@/store/slices/booking';
-import type { HttpFailure } from '../http';
+import type { HttpFailure, HttpResponse } from '../http';
 import { always, path, whenPresent } from './address';
 import type { Backend } from './backend';
-import { type Doubt, doubtBankAnswer, doubtSubmission, isRefusal } from './bookingDoubts';
+import { type Doubt, doubtBankAnswer, doubtSubmission, isRefusal, staysInDoubt } from './bookingDoubts';
 import type { Culture } from './culture';
 import { getGatewayServedbyFromBooking } from './regionGatewayHosts';
 
@@ -47,8 +47,7 @@ const PATIENCE = 10 * ONE_MINUTE;
 /** A check and the pause after it take less, unless the phone sleeps. */
 const LONGEST_TURN = ONE_MINUTE;
 
-const isUnsettled = ({ status }: { status?: string }) =>
-  !status || status === 'PENDING' || status === '3DS_PENDING';
+const isUnsettled = ({ status }: { status?: string }) => status === 'PENDING' || status === '3DS_PENDING';
 
 const buildBookingResponse = (
   { reference, id, ...body }: BookingBody,
@@ -95,32 +94,30 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
    */
   const pollBooking = async (booking: Booking, doubt?: Doubt): Promise<BookingReply> => {
     const pause = usableDelay(config.bookingPollingDelay ?? 0, POLLING_DELAY);
-    const startedAt = Date.now();
-    /** Once the booking was on its way, no later check can mean that there is none. */
-    let isKnown = false;
-    /** Milliseconds without word of the booking. */
-    let silence = 0;
+    /** Milliseconds since the call before. */
+    let passed = 0;
+    /** When there was word of the booking, counted likewise. */
+    let heardAt = 0;
+    /** Once the booking was on its way, the call before has been taken. */
+    let isTaken = false;
     while (true) {
-      const askedAt = Date.now();
+      // Not by the clock, which may be set meanwhile.
+      const askedAt = performance.now();
       const [failure, reply] = await attemptAsync<BookingReply, HttpFailure>(() => checkBooking(booking));
       if (failure && isRefusal(failure)) throw failure;
-      const finding = {
-        status: reply?.status,
-        isNotFound: failure?.response?.status === 404,
-        after: askedAt - startedAt,
-      };
-      if (!isKnown && doubt?.isNothingBooked(finding)) throw doubt.failure;
+      const finding = reply?.status ?? failure?.response?.status;
+      const isInDoubt = doubt !== undefined && !isTaken && staysInDoubt(doubt, finding, passed);
 
-      if (reply) {
+      if (reply && !isInDoubt) {
         if (!isUnsettled(reply)) return reply;
-        isKnown = true;
-        silence = 0;
-      } else if (silence >= PATIENCE) {
+        isTaken = true;
+        heardAt = passed;
+      } else if (passed - heardAt >= PATIENCE) {
         return buildBookingResponse({ id: booking.bookingId, status: 'UNCONFIRMED' }, booking);
       }
       await delay(pause);
       // A phone that slept for an hour hasn't asked for an hour, and often finds no network as it wakes.
-      silence += Math.min(Date.now() - askedAt, LONGEST_TURN);
+      passed += Math.min(performance.now() - askedAt, LONGEST_TURN);
     }
   };
 
@@ -221,20 +218,18 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
         gatewayHost: pollingHost,
         source,
       };
-      let doubt: Doubt | undefined;
-      const reply = await send<BookingBody | null>({
-        method: 'POST',
-        culture,
-        endpoint: path`/forward3DSBooking/${bookingId}`,
-        query: testFlag(),
-        body: { model },
-        headers: { ...bookingHeaders(booking), 'data-collection-url': config.dataCollectionUrl },
-      }).catch(failure => {
-        doubt = doubtBankAnswer(failure);
-      });
-      return !reply?.data || isUnsettled(reply.data)
-        ? pollBooking(booking, doubt)
-        : buildBookingResponse(reply.data, booking);
+      const [failure, reply] = await attemptAsync<HttpResponse<BookingBody | null>, HttpFailure>(() =>
+        send({
+          method: 'POST',
+          culture,
+          endpoint: path`/forward3DSBooking/${bookingId}`,
+          query: testFlag(),
+          body: { model },
+          headers: { ...bookingHeaders(booking), 'data-collection-url': config.dataCollectionUrl },
+        }),
+      );
+      if (!reply?.data?.status) return pollBooking(booking, doubtBankAnswer(failure));
+      return isUnsettled(reply.data) ? pollBooking(booking) : buildBookingResponse(reply.data, booking);
     },
   };
 };

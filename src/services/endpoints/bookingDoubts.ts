@@ -1,4 +1,4 @@
-import { ONE_MINUTE } from '@/platform/dates';
+import { ONE_MINUTE, ONE_SECOND } from '@/platform/dates';
 import type { BookingResult } from '@/store/slices/booking';
 import type { HttpFailure } from '../http';
 
@@ -18,42 +18,53 @@ const REFUSALS = [409, 422, 429];
 export const isRefusal = (failure: HttpFailure) =>
   isCardRefusal(failure) || REFUSALS.includes(failure.response?.status ?? 0);
 
-/** Those of a gateway on the way: they are no reply of the back end. */
-const GATEWAY_TROUBLES = [502, 503, 504];
+/** Above 500, a gateway on the way speaks: that is no reply of the back end. */
+const hasNoReply = ({ response }: HttpFailure) => !response || response.status > 500;
 
-const hasNoReply = ({ response }: HttpFailure) => !response || GATEWAY_TROUBLES.includes(response.status);
+/** What a check finds: the booking's own status, or that of a failed reply; nothing when there is no reply. */
+type Finding = BookingResult['status'] | number;
 
-/** What a check of the booking found. */
-interface Finding {
-  /** The booking's own, if it is known. */
-  status: BookingResult['status'];
-  isNotFound: boolean;
-  /** Milliseconds from the call in doubt to this check. */
-  after: number;
-}
-
-/** A call has failed, and yet the room may be booked. */
+/** A call has failed, and yet it may have been taken, or still be under way. */
 export interface Doubt {
-  /** Counts as soon as it is sure that nothing was booked. */
-  failure: HttpFailure;
-  isNothingBooked: (finding: Finding) => boolean;
+  /** What a check finds as long as the call isn't taken. */
+  untaken: '3DSECURE' | 404;
+  /** For so many milliseconds that says nothing: the back end can take longer than anybody waits for its reply. */
+  patience: number;
+  /** What it means from then on: nothing was booked. Without a failure, the finding itself counts. */
+  failure?: HttpFailure;
 }
+
+/**
+ * Whether a check so many milliseconds after the call comes too early to tell. Throws the call's failure as soon as it
+ * is sure that nothing was booked.
+ */
+export const staysInDoubt = (
+  { untaken, patience, failure }: Doubt,
+  finding: Finding,
+  passed: number,
+): boolean => {
+  if (finding !== untaken) return false;
+  if (passed < patience) return true;
+  if (failure) throw failure;
+  return false;
+};
 
 /** What a failed submission leaves open. A failure that counts at once is thrown again. */
 export const doubtSubmission = (failure: HttpFailure): Doubt => {
   if (isCardRefusal(failure)) throw failure;
-  // It may still be under way: the back end can take longer than anybody waits for its reply.
-  if (hasNoReply(failure))
-    return { failure, isNothingBooked: ({ isNotFound, after }) => isNotFound && after >= ONE_MINUTE };
-  // The partner may have got it before the back end stumbled.
-  if (failure.response?.status === 500) return { failure, isNothingBooked: ({ isNotFound }) => isNotFound };
+  if (hasNoReply(failure)) return { untaken: 404, patience: ONE_MINUTE, failure };
+  // The partner may have got it before the back end stumbled: the booking is there some seconds later.
+  if (failure.response?.status === 500) return { untaken: 404, patience: 10 * ONE_SECOND, failure };
   throw failure;
 };
 
-/** What it leaves open when the answer of the traveller's bank can't be handed on. */
-export const doubtBankAnswer = (failure: HttpFailure): Doubt | undefined => {
-  if (isRefusal(failure)) throw failure;
-  // Whatever the booking says next is followed, be it the bank's question once more.
-  if (hasNoReply(failure)) return undefined;
-  return { failure, isNothingBooked: ({ status }) => status === '3DSECURE' };
+/**
+ * What it leaves open when the answer of the traveller's bank couldn't be handed on, or when the reply, without a
+ * failure, says nothing. No question of the bank's can be answered twice: it comes again only if its answer was lost.
+ */
+export const doubtBankAnswer = (failure: HttpFailure | null): Doubt => {
+  if (failure && isRefusal(failure)) throw failure;
+  if (!failure || hasNoReply(failure)) return { untaken: '3DSECURE', patience: ONE_MINUTE };
+  const mayBeTaken = failure.response?.status === 500;
+  return { untaken: '3DSECURE', patience: mayBeTaken ? ONE_MINUTE : 0, failure };
 };
