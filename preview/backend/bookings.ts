@@ -34,6 +34,8 @@ interface Booking {
   model: BookingModel;
   isSubmitted: boolean;
   checks: number;
+  /** The bank's question can't be answered twice, also before the answer shows. */
+  isAnswered: boolean;
   /** What the traveller's bank found, once it was asked. */
   bankAnswer?: 'passed' | 'refused';
   isCancelled: boolean;
@@ -46,7 +48,13 @@ export const phoneInWords = (phone: Phone) => {
 
 const bookings = new Map<string, Booking>();
 
-const newBooking = (): Booking => ({ model: {}, isSubmitted: false, checks: 0, isCancelled: false });
+const newBooking = (): Booking => ({
+  model: {},
+  isSubmitted: false,
+  checks: 0,
+  isAnswered: false,
+  isCancelled: false,
+});
 
 /** A booking that nobody made is a sample one: any id can be looked at. */
 export const bookingBy = (id: string): Booking => {
@@ -137,6 +145,7 @@ const outcomes: Record<string, OutcomeOf> = {
   Unseen: challenge('3DS_FINGERPRINT', 'unseen'),
   Unreachable: challenge('3DS_CHALLENGE', 'unreachable'),
   Silent: challenge('3DS_FINGERPRINT', 'silent'),
+  Hesitant: challenge('3DS_FINGERPRINT', 'unseen'),
   // A status that the app doesn’t know.
   Odd: () => ({ status: 'ON HOLD' as never }),
 };
@@ -153,15 +162,40 @@ export const refusalOf = (model: BookingModel) => refusals[firstGuestOf(model)];
 /** Longer than the app waits for a reply. */
 const LATENESS = 14_000;
 
-/** Takes a booking, and answers after how many milliseconds it is there: until then nobody finds it. */
-export const submitBooking = (id: string, model: BookingModel) => {
-  const delay = firstGuestOf(model) === 'Late' ? LATENESS : 0;
-  const enter = () =>
-    Object.assign(bookingBy(id), { model, isSubmitted: true, checks: 0, bankAnswer: undefined });
-  if (delay) setTimeout(enter, delay);
-  else enter();
+/** What takes its time, by the last name, too: until it is done, nobody sees anything of it. */
+const delays: Record<'submission' | 'bankAnswer' | 'cancellation', Record<string, number>> = {
+  submission: { Late: LATENESS, Falling: 5000 },
+  bankAnswer: { Hesitant: LATENESS },
+  cancellation: { Late: LATENESS },
+};
+
+/** Answers after how many milliseconds it is done. */
+const takeTime = (step: keyof typeof delays, model: BookingModel, finish: () => void) => {
+  const delay = delays[step][firstGuestOf(model)] ?? 0;
+  if (delay) setTimeout(finish, delay);
+  else finish();
   return delay;
 };
+
+export const submitBooking = (id: string, model: BookingModel) =>
+  takeTime('submission', model, () => {
+    Object.assign(bookingBy(id), { ...newBooking(), model, isSubmitted: true });
+  });
+
+/** A guest's booking is on its way, and yet its submission is called a failure. */
+export const isSubmissionFailing = (model: BookingModel) => firstGuestOf(model) === 'Falling';
+
+export const answerForBank = (booking: Booking, bankAnswer: Booking['bankAnswer']) => {
+  booking.isAnswered = true;
+  return takeTime('bankAnswer', booking.model, () => {
+    booking.bankAnswer = bankAnswer;
+  });
+};
+
+export const cancelBooking = (booking: Booking) =>
+  takeTime('cancellation', booking.model, () => {
+    booking.isCancelled = true;
+  });
 
 export const outcomeOf = (booking: Booking, currency: string): Outcome =>
   outcomes[firstGuestOf(booking.model)]?.(booking, currency) ?? { status: 'CONFIRMED' };

@@ -44,6 +44,7 @@ export const asked = (endpoint: string) => requests.filter(request => request.en
 export const askedEndpoints = () => [...new Set(requests.map(({ endpoint }) => endpoint))];
 
 const AWAY = 50;
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds));
 
 /** The sample back end, a moment away. */
 const answer = async (config: InternalAxiosRequestConfig) => {
@@ -53,7 +54,7 @@ const answer = async (config: InternalAxiosRequestConfig) => {
   const body = config.data && JSON.parse(config.data);
   requests.push({ endpoint, query, headers: config.headers, body, signal });
 
-  await new Promise(resolve => setTimeout(resolve, AWAY));
+  await pause(AWAY);
   if (signal?.aborted) throw new axios.Cancel();
   const reply = handle({
     method: config.method?.toUpperCase(),
@@ -61,7 +62,9 @@ const answer = async (config: InternalAxiosRequestConfig) => {
     headers: { correlationid: config.headers.get('correlationId')?.toString() },
     body,
   });
-  const { status = 200, headers = {} } = reply;
+  const { status = 200, headers = {}, delay = 0 } = reply;
+  if (delay) await pause(Math.min(delay, config.timeout!));
+  if (delay > config.timeout!) throw new AxiosError('The time is up', AxiosError.ECONNABORTED, config);
   const content = changes[endpoint] ? await changes[endpoint](reply.body) : reply.body;
   const data = typeof content === 'string' ? content : JSON.stringify(content);
   const response = { status, data, headers, statusText: '', config };

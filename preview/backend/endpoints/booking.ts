@@ -1,9 +1,11 @@
 import type { BookingIdReply } from '@/services/endpoints/booking';
 import {
+  answerForBank,
   type BookingModel,
   bookingBy,
   createBookingId,
   isLookFailing,
+  isSubmissionFailing,
   refusalOf,
   statusOf,
   submitBooking,
@@ -20,7 +22,9 @@ export const routes = [
     const { model } = body as { model: BookingModel };
     const refusal = refusalOf(model);
     if (refusal) return { status: 422, body: { data: refusal } };
-    return { body: { status: 'PENDING' }, delay: submitBooking(params.bookingId!, model) };
+    const delay = submitBooking(params.bookingId!, model);
+    if (isSubmissionFailing(model)) return { status: 500, body: { error: 'Asked to fall' } };
+    return { body: { status: 'PENDING' }, delay };
   }),
 
   get('/getBooking/:bookingId', ({ params, currency }) => {
@@ -32,8 +36,10 @@ export const routes = [
 
   post('/forward3DSBooking/:bookingId', ({ params, currency, body }) => {
     const { model } = body as { model: { body?: Record<string, unknown> } };
+    const booking = bookingBy(params.bookingId!);
+    if (booking.isAnswered) return { status: 409, body: { error: 'The bank has had its answer' } };
     const isRefused = Object.values(model.body ?? {}).includes('refused');
-    bookingBy(params.bookingId!).bankAnswer = isRefused ? 'refused' : 'passed';
-    return { body: statusOf(params.bookingId!, currency) };
+    const delay = answerForBank(booking, isRefused ? 'refused' : 'passed');
+    return { body: statusOf(params.bookingId!, currency), delay };
   }),
 ];

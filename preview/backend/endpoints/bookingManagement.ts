@@ -10,6 +10,7 @@ import {
   bookedStay,
   bookingBy,
   bookingByReference,
+  cancelBooking,
   outcomeOf,
   phoneInWords,
   referenceOf,
@@ -232,15 +233,18 @@ export const routes = [
   }),
 
   post('/cancelbooking/:bookingId', ({ params }) => {
+    const booking = bookingBy(params.bookingId!);
     const isKept = params.bookingId === specialBookings.partnerKeepsIt;
-    bookingBy(params.bookingId!).isCancelled = !isKept;
+    const refusal = isKept
+      ? 'The partner keeps the booking'
+      : booking.isCancelled && 'It was cancelled before';
     const body: CancelBookingReply = {
       status: 200,
-      data: isKept
-        ? { cancelStatus: 'failure', description: 'The partner keeps the booking', supportWebAddress }
+      data: refusal
+        ? { cancelStatus: 'failure', description: refusal, supportWebAddress }
         : { cancelStatus: 'success', description: 'Your booking is cancelled', supportWebAddress },
     };
-    return { body };
+    return { body, delay: refusal ? 0 : cancelBooking(booking) };
   }),
 
   post('/bookingemail', request => {

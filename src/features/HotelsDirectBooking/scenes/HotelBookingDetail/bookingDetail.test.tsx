@@ -1,3 +1,4 @@
+import { bookingBy } from '@preview/backend/bookings';
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
@@ -109,6 +110,60 @@ test.each<[string, Partial<BookingDetails>]>([
   await press('Try again');
   expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([false, true]);
   expect(renderHook(() => useIsCancelled(newest())).result.current).toBe(true);
+});
+
+test.each<[string, (close: () => void) => Promise<unknown>]>([
+  [
+    'waits for it',
+    async () => {
+      await wait(10_500);
+      await press('Try again');
+    },
+  ],
+  [
+    'leaves the page meanwhile',
+    async close => {
+      close();
+      await wait(10_500);
+      await openNewest();
+      await wait(1000);
+    },
+  ],
+])('a cancellation takes 14 seconds: who %s never hears that the booking stands', async (_, comeBack) => {
+  const { close } = await open();
+  bookingBy(newest()).model = { specs: { your_details: { multipleNames: [{ lastName: 'Late' }] } } };
+  await cancel();
+  await comeBack(close);
+  expect(shows('Confirmed')).toBe(true);
+
+  await wait(3000);
+  await cancel();
+  await wait(500);
+  expect([shows('That didn’t work'), shows('We lost you for a moment')]).toEqual([false, true]);
+  await press('Try again');
+  expect(shows('Your refund is on its way')).toBe(true);
+});
+
+test('after a lost cancellation, refusals are told once the booking has been loaded a minute later', async () => {
+  const keptByPartner = { quorvelBookingId: 'eu-west-1:90001' };
+  await openScreen(hotelBookingDetailPageKey, { hotelIds: keptByPartner });
+  await wait(1000);
+  changeReplies('cancelbooking', () => {
+    throw new Error('The connection was lost');
+  });
+  await cancel();
+  await wait(500);
+  changeReplies('cancelbooking', body => body);
+
+  const told: boolean[] = [];
+  for (const pause of [30_000, 30_000, 0]) {
+    await press('Try again');
+    await wait(pause);
+    await cancel();
+    await wait(500);
+    told.push(shows('That didn’t work'));
+  }
+  expect(told).toEqual([false, false, true]);
 });
 
 test('a failed look at the refund leaves the way back to it', async () => {

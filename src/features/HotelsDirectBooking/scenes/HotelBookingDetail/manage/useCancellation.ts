@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ONE_MINUTE } from '@/platform/dates';
 import { bookingCancel, isRefusal } from '@/services/actions/bookingManagement';
 import type { CancelBookingRequest } from '@/services/endpoints/bookingManagement';
 import { PARTNER_SUPPORT_ADDRESS } from '@/store/constants';
 import { useAppStore } from '@/store/hooks';
+import type { RootState } from '@/store/rootReducer';
 import type { AppStore } from '@/store/types';
 import { rememberCancelled } from '../../../payment/booking/cancelledBookings';
 import { bookingDetailEvents } from '../bookingDetailEvents';
@@ -21,13 +23,41 @@ const GOOD_NEWS = 2000;
 /** By booking. They outlive the page: who leaves during one and comes back follows it, and can't send a second. */
 const underway = new Map<string, Promise<Outcome>>();
 
+/** By booking: when its last cancellation without a reply was given up. That one may go through later. */
+const losses = new Map<string, number>();
+
+/**
+ * Whether a refusal may come of an earlier cancellation that went through after all: then only the booking itself tells
+ * how it stands. What it tells a minute after the loss is certain, so that the next refusal means what it says.
+ */
+const isRefusalInDoubt = (bookingId: string) => {
+  const lostAt = losses.get(bookingId);
+  if (lostAt === undefined) return false;
+  if (performance.now() - lostAt >= ONE_MINUTE) losses.delete(bookingId);
+  return true;
+};
+
+const stageAfter = (
+  { error, errorMessage }: RootState['bookingCancelInfo'],
+  bookingId: string,
+): Outcome['stage'] => {
+  if (!error) {
+    rememberCancelled(bookingId);
+    return 'done';
+  }
+  if (isRefusal(errorMessage)) return isRefusalInDoubt(bookingId) ? 'lost' : 'refused';
+  losses.set(bookingId, performance.now());
+  return 'lost';
+};
+
 const askPartner = async (store: AppStore, request: CancelBookingRequest): Promise<Outcome> => {
   await store.dispatch(bookingCancel(request));
   underway.delete(request.quorvelBookingId);
-  const { data, error, errorMessage } = store.getState().bookingCancelInfo;
-  const failure = isRefusal(errorMessage) ? 'refused' : 'lost';
-  if (!error) rememberCancelled(request.quorvelBookingId);
-  return { stage: error ? failure : 'done', supportWebAddress: data.supportWebAddress };
+  const { bookingCancelInfo } = store.getState();
+  return {
+    stage: stageAfter(bookingCancelInfo, request.quorvelBookingId),
+    supportWebAddress: bookingCancelInfo.data.supportWebAddress,
+  };
 };
 
 /**
