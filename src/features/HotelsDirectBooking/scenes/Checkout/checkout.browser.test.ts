@@ -49,14 +49,19 @@ test('a room is booked in two steps, in spite of a dearer price and a forgotten 
 test.each([
   ['its first check fails', 'Stumbling'],
   ['nobody waits so long for the reply to its submission', 'Late'],
+  ['its submission is called a failure before it is there', 'Falling'],
+  ['nobody waits so long until the bank’s answer has arrived', 'Hesitant'],
 ])('a room is booked although %s', async (_, lastName) => {
   const { page } = await openPreview({
     screen: 'HDBHotelDetails',
     properties: { hotelid: '27544008004' },
   });
+  const submissions: string[] = [];
+  page.on('request', request => request.method() === 'PUT' && submissions.push(request.url()));
   await page.getByRole('button', { name: 'Select' }).first().click();
   const checkout = page.getByRole('region', { name: 'HDBCheckout' });
   await fillIn(checkout, { ...guest, 'Last name': lastName });
   await checkout.getByRole('button', { name: 'Next' }).click();
   await pay(page, checkout);
+  expect(submissions).toEqual([expect.stringContaining('/createBooking/')]);
 });
