@@ -19,6 +19,7 @@ const press = async (name: string) => {
   await wait(1000);
 };
 const shows = (text: string) => screen.queryAllByText(text).length > 0;
+const isKnownAsCancelled = () => renderHook(() => useIsCancelled(newest())).result.current;
 
 let bookings = 0;
 /** Each test has a booking of its own: the sample back end remembers what became of it. */
@@ -92,6 +93,7 @@ test('a refusal keeps the booking on the page and leads to the partner; the next
   // A refusal by status brings no record: the address is the one known so far.
   expect(openUrl).toHaveBeenCalledWith('https://partner.example.com/help/');
   expect(asked('cancelbooking')).toHaveLength(2);
+  expect(isKnownAsCancelled()).toBe(false);
 });
 
 test.each<[string, Partial<BookingDetails>]>([
@@ -109,7 +111,7 @@ test.each<[string, Partial<BookingDetails>]>([
   changeReplies('bookingDetailsV2', booking => ({ ...(booking as BookingDetails), ...parts }));
   await press('Try again');
   expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([false, true]);
-  expect(renderHook(() => useIsCancelled(newest())).result.current).toBe(true);
+  expect(isKnownAsCancelled()).toBe(true);
 });
 
 test.each<[string, (close: () => void) => Promise<unknown>]>([
