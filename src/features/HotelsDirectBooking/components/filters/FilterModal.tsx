@@ -70,7 +70,7 @@ export const FilterModal = ({
     state => state.config,
   );
   const [signals, setSignals] = useState({ isSetApply: false, toSetClear: false });
-  const [{ sortType, poi, listedResults }, choose] = useModalChoices({
+  const [{ sortType, poi, listedResults, taken }, choose] = useModalChoices({
     isShown: showFilterModal,
     searchResults,
     sortType: selectedSortType,
@@ -81,7 +81,9 @@ export const FilterModal = ({
 
   const writePoi = () => {
     if (hotelsPoiFilterEnabled) {
-      dispatch(setFilter({ type: POI, ids: [], poi: sortType === 'distance' ? poi : null }));
+      // Until the first search of another place is complete, the point is one of the place before.
+      const isOfThisPlace = taken.entityId === entityId;
+      dispatch(setFilter({ type: POI, ids: [], poi: isOfThisPlace && sortType === 'distance' ? poi : null }));
     }
     choose({ writtenPoi: poi });
   };

@@ -25,6 +25,10 @@ const settled = {
   taken: { ...opening.taken, appliedPoi: castle },
 };
 const waiting = { ...settled, poi: museum };
+const found = results('COMPLETED');
+const inRome = { entityId: 'rome', defaultPoi: centre, searchResults: found };
+/** Each city has a centre; that of Lisbon was left for that of Rome. */
+const arrived = takeOver({ ...opening, poi: centre, writtenPoi: centre }, { ...around, ...inRome });
 
 test.each([
   ['nothing has changed', opening, {}, {}],
@@ -55,6 +59,18 @@ test.each([
     settled,
     { entityId: 'porto', appliedPoi: castle },
     { poi: castle },
+  ],
+  [
+    'another place without points, after a search for the castle',
+    { ...opening, poi: castle, writtenPoi: castle },
+    { entityId: 'rome', searchResults: found },
+    { poi: null, writtenPoi: null },
+  ],
+  [
+    'a point chosen in another place',
+    { ...arrived, poi: museum, writtenPoi: museum },
+    { ...inRome, appliedPoi: museum },
+    { poi: museum },
   ],
   ['closed without writing the choice', waiting, { appliedPoi: castle }, { poi: castle }],
   ['still open', waiting, { appliedPoi: castle, isShown: true }, { poi: museum }],

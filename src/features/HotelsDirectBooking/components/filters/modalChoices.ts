@@ -50,8 +50,15 @@ export const takeOver = (held: ModalChoices, around: ModalSurroundings): ModalCh
   const { isShown, searchResults, sortType, entityId, appliedPoi, defaultPoi } = around;
   const isComplete = searchResults.searchStatus?.status === 'COMPLETED';
   const isWaiting = !isSamePoi(poi, writtenPoi);
+  const isOtherPlace = entityId !== taken.entityId;
   const current = { ...held, listedResults: searchResults };
 
+  // Right after the choice of another place, the results are still those of the place before.
+  if (isOtherPlace && isComplete && searchResults !== held.listedResults) {
+    // A point in force has been chosen for this place. Any other belongs to the place before.
+    const point = appliedPoi ?? defaultPoi;
+    return { ...current, poi: point, writtenPoi: point, taken: { ...taken, entityId } };
+  }
   if (isComplete && sortType !== taken.sortType) {
     return { ...current, sortType, taken: { ...taken, sortType } };
   }
@@ -60,9 +67,9 @@ export const takeOver = (held: ModalChoices, around: ModalSurroundings): ModalCh
     const applied = appliedPoi ?? null;
     return { ...current, poi: applied, writtenPoi: applied, taken: { ...taken, appliedPoi } };
   }
-  const isOtherPlace = entityId !== taken.entityId && writtenPoi && !isSamePoi(writtenPoi, defaultPoi);
-  if (defaultPoi && ((isComplete && !poi) || isOtherPlace)) {
-    return { ...current, poi: defaultPoi, writtenPoi: defaultPoi, taken: { ...taken, entityId } };
+  const isOutdated = isOtherPlace && writtenPoi && !isSamePoi(writtenPoi, defaultPoi);
+  if (defaultPoi && ((isComplete && !poi) || isOutdated)) {
+    return { ...current, poi: defaultPoi, writtenPoi: defaultPoi };
   }
   if (isComplete && !isShown && isWaiting) return { ...current, poi: writtenPoi };
   return isComplete && searchResults !== held.listedResults ? current : held;

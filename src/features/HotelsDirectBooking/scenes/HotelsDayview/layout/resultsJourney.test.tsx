@@ -3,8 +3,10 @@ import { FlatList } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
+import type { AppliedFilter } from '@/store/model/filters';
 import type { SearchResultsResponse } from '@/store/model/search';
-import { changeReplies, openScreen } from '@/testing/openScreen';
+import { goTo } from '@/testing/goTo';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
 import { wait } from '@/testing/wait';
 
@@ -113,4 +115,36 @@ test('behind the filters the results stand still; then they show from their top 
   press(/^Show/);
   await wait(1000);
   expect(firstHotel()).not.toBe(before);
+});
+
+test('in the next city distances are measured from where the traveller says there', async () => {
+  const press = async (name: string | RegExp) => {
+    fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+    await wait(100);
+  };
+  const measuredFrom = () =>
+    (JSON.parse(asked('search').at(-1)!.query.get('filters')!) as AppliedFilter[]).find(({ poi }) => poi)?.poi
+      ?.name;
+  await open();
+  await goTo('Rome');
+  await wait(5000);
+  await press('Sort and filter');
+  await press('Sort by, Best');
+  await press('Distance');
+  await press('Colosseum');
+  await press('4');
+  await press(/^Show/);
+  expect(measuredFrom()).toBe('Colosseum');
+
+  await goTo('Colosseum');
+  await wait(5000);
+  await goTo('Lisbon');
+  await wait(200);
+  // The filters are opened before the search has told which points there are.
+  changeReplies('search', () => new Promise(() => {}));
+  await press('Sort and filter');
+  await press('Sort by, Best');
+  await press('Distance');
+  await press(/^Show/);
+  expect(measuredFrom()).toBeUndefined();
 });
