@@ -234,6 +234,20 @@ test('without a popular amenity on offer, the picker opens at the first group th
   expect(searches.at(-1)).toBe('-relevance, amenities Sauna');
 });
 
+test('prices have a section from the first ones on', () => {
+  open();
+  const price = { id: '0', label: '', minPrice: 90, maxPrice: 900 };
+  const shown = [[], [price], []].map(values => {
+    act(() => store.dispatch(setSearchResultsFilters([{ type: 'price_buckets', values }])));
+    return [screen.queryByText('Price'), screen.queryByText('£900+')].map(Boolean);
+  });
+  expect(shown).toEqual([
+    [false, false],
+    [true, true],
+    [true, true],
+  ]);
+});
+
 test('filters that are broken, unknown or of no use have no section', () => {
   open();
   const titles = screen.getAllByRole('header').map(({ props }) => props.children);

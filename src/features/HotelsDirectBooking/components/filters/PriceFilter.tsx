@@ -14,7 +14,15 @@ import type { NightType } from '@/store/model/filters';
 import { reportFilterUse, setRangeChip } from './filterActions';
 import { filterEvents } from './filterEvents';
 import { OptionsSemiModal } from './OptionsSemiModal';
-import { appliedRange, fromShown, priceChipOf, priceFilterOf, priceScaleOf, toShown } from './priceRange';
+import {
+  appliedRange,
+  fromShown,
+  type PriceScale,
+  priceChipOf,
+  priceFilterOf,
+  priceScaleOf,
+  toShown,
+} from './priceRange';
 import { SectionFrame } from './SectionFrame';
 import type { FilterSectionProps } from './sectionContract';
 import { useSectionSignals } from './useSectionSignals';
@@ -24,18 +32,17 @@ const nightTypes = (): { type: NightType; optionName: string }[] => [
   { type: 'per', optionName: translate('hdb_nights_1_per_night') },
 ];
 
-/** A range of prices, for the whole stay or for a night. */
-export const PriceFilter = ({
-  facet,
+type PriceRangeFilterProps = Omit<FilterSectionProps, 'facet'> & { scale: PriceScale };
+
+const PriceRangeFilter = ({
+  scale,
   applied,
   nights,
   filterModalApply,
   analyticsScreen,
-}: FilterSectionProps) => {
+}: PriceRangeFilterProps) => {
   const dispatch = useAppDispatch();
   const searchParameters = useAppSelector(state => state.searchParameters);
-  // The scale stays as it was at the beginning: a new one would move the thumbs away from what was chosen.
-  const [scale] = useState(() => priceScaleOf(facet.values));
   const [range, setRange] = useState(() => appliedRange(applied, scale));
   const [nightType, setNightType] = useState(applied?.nightType ?? 'total');
   const [isChoosingType, setIsChoosingType] = useState(false);
@@ -117,6 +124,18 @@ export const PriceFilter = ({
       />
     </SectionFrame>
   );
+};
+
+/**
+ * A range of prices, for the whole stay or for a night. Comes with the first prices. Their scale stays: a new one would
+ * move the thumbs away from what was chosen.
+ */
+export const PriceFilter = ({ facet, ...shared }: FilterSectionProps) => {
+  const [held, hold] = useState<PriceScale>();
+  const scale = held ?? priceScaleOf(facet.values);
+  if (scale.ends[1] === 0) return null;
+  if (!held) hold(scale);
+  return <PriceRangeFilter scale={scale} {...shared} />;
 };
 
 const styles = StyleSheet.create({
