@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Image, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
@@ -15,6 +14,7 @@ import { filterEvents } from './filterEvents';
 import { appliedChoice, choiceAt, ratingChipOf, TOP_PLACE } from './ratingChoice';
 import { SectionFrame } from './SectionFrame';
 import type { FilterSectionProps } from './sectionContract';
+import { useHeldChoice } from './useHeldChoice';
 import { useSectionSignals } from './useSectionSignals';
 
 const smile = {
@@ -27,7 +27,7 @@ export const RatingFilter = ({ applied, filterModalApply, analyticsScreen }: Fil
   const styles = useLmrDynamicStyleSheet(sheet);
   const thumb = useLmrDynamicValue(smile);
   const dispatch = useAppDispatch();
-  const [choice, setChoice] = useState(() => appliedChoice(applied?.ids));
+  const [choice, setChoice] = useHeldChoice(applied, appliedChoice);
 
   const letGo = (place: number) => {
     const chosen = choiceAt(Math.round(place));
@@ -42,7 +42,6 @@ export const RatingFilter = ({ applied, filterModalApply, analyticsScreen }: Fil
       dispatch(setFilter({ type: RATING, ids: choice.ids }));
       filterEvents.touched(analyticsScreen, { type: RATING });
     },
-    clear: () => setChoice(choiceAt(0)),
   });
 
   const title = translate('hdb_guest_rating');

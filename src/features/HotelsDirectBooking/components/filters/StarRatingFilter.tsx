@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrChip } from '@/shared/kit/LmrChip';
@@ -12,6 +11,7 @@ import { reportFilterUse } from './filterActions';
 import { filterEvents } from './filterEvents';
 import { SectionFrame } from './SectionFrame';
 import type { FilterSectionProps } from './sectionContract';
+import { useHeldChoice } from './useHeldChoice';
 import { useSectionSignals } from './useSectionSignals';
 
 const NO_STARS = 'no_stars';
@@ -23,7 +23,7 @@ const starIds = ['5', '4', '3', '2', '1', NO_STARS];
 export const StarRatingFilter = ({ applied, filterModalApply, analyticsScreen }: FilterSectionProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const dispatch = useAppDispatch();
-  const [chosen, setChosen] = useState(() => starIds.filter(id => applied?.ids.includes(id)));
+  const [chosen, setChosen] = useHeldChoice(applied, (ids = []) => starIds.filter(id => ids.includes(id)));
 
   const press = (pressed: string) => {
     const isSelected = !chosen.includes(pressed);
@@ -39,7 +39,6 @@ export const StarRatingFilter = ({ applied, filterModalApply, analyticsScreen }:
       dispatch(setFilter({ type: STARS, ids: chosen }));
       dispatch(reportFilterUse(STARS, 'StarRatingFilter'));
     },
-    clear: () => setChosen([]),
   });
 
   return (

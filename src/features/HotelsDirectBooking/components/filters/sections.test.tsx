@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useLayoutEffect, useState } from 'react';
 import { Provider, useSelector } from 'react-redux';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
@@ -196,6 +196,18 @@ test('a report that fails doesn’t keep the choice from being written', () => {
   open();
   press('a');
   expect(ids('district')).toEqual(['a']);
+});
+
+test('what is chosen elsewhere shows in its section, and the next press adds to it', () => {
+  open();
+  act(() => {
+    store.dispatch(setFilter({ type: 'stars', ids: ['3', '4'] }));
+    store.dispatch(setFilter({ type: 'rating', ids: ['4.5'] }));
+  });
+  expect([isSelected('4'), isSelected('5')]).toEqual([true, false]);
+  press('5');
+  expect(ids('stars')).toEqual(['5', '4', '3']);
+  expect(ids('rating')).toEqual(['4.5']);
 });
 
 test('a press gives up values that are no longer on offer, and their chips with them', () => {
