@@ -317,6 +317,13 @@ describe('a campaign', () => {
     expect(newestSearch().sorting).toBe('-relevance');
   });
 
+  it('leaves alone what the traveller has chosen meanwhile', async () => {
+    await open({ searchParameters: { ...lisbon, bucket: 'cr_best_value_v1' } });
+    await press(({ setFilter }) => setFilter({ type: 'stars', ids: ['5'] }));
+    await untilComplete();
+    expect(appliedIds()).toEqual({ stars: ['5'], rating: ['4'] });
+  });
+
   it('doesn’t filter another place that the traveller has chosen meanwhile', async () => {
     await open({ searchParameters: { ...lisbon, bucket: 'cr_3star_v1' } });
     await press(({ onParametersChanged }) =>

@@ -149,11 +149,14 @@ export const followChanges = (visit: Visit) => {
       if (Platform.OS === 'android') dispatch(getHolidays({ ...requestCulture, entityId }));
     },
 
-    applyPreFilters: (_, { searchParameters, searchResults, selectedFilters }) => {
+    applyPreFilters: (_, { searchParameters, searchResults, appliedFilters, selectedFilters }) => {
       unfinished.preFilters = false;
       if (isForOtherPlace(opening, searchParameters)) return;
       dayviewEvents.preFiltersApplied(opening.preFilters);
-      const chosen = choosePreFilters(opening.preFilters, searchResults.filters ?? []);
+      // What the traveller has chosen meanwhile stays as it is.
+      const chosen = choosePreFilters(opening.preFilters, searchResults.filters ?? []).filter(
+        ([type]) => !appliedFilters[type]?.ids.length,
+      );
       for (const [type, chips] of chosen) dispatch(setFilter({ type, ids: chips.map(({ id }) => id) }));
       const chips = [...selectedFilters, ...chosen.flatMap(([, chips]) => chips)];
       dispatch(setSelectedFilterForDayview(chips));
