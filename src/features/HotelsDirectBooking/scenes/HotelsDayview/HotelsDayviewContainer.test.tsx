@@ -193,7 +193,8 @@ describe('a search', () => {
   it.each<[string, (operations: ResultsOperations) => void]>([
     ['refreshed', ({ setSearchResultsShouldRefresh }) => setSearchResultsShouldRefresh()],
     ['narrowed', ({ setFilter }) => setFilter({ type: 'stars', ids: ['5'] })],
-  ])('isn’t %s for a night that has passed', async (_, deed) => {
+  ])('isn’t %s for a night that has passed, and stays remembered', async (_, deed) => {
+    const remember = jest.spyOn(HDBRecentSearchBridge, 'storeRecentSearch').mockClear();
     await open({ searchParameters: lisbon });
     await untilComplete();
     jest.setSystemTime(new Date(2030, 5, 13, 1));
@@ -204,6 +205,9 @@ describe('a search', () => {
       queryCanBePerformed: false,
       searchParameters: { checkin: '2030-06-13', checkout: '2030-06-14', adults: 2 },
     });
+    // The search controls hand back what the screen has changed.
+    await press(({ onParametersChanged }) => onParametersChanged(state().searchParameters));
+    expect(remember).toHaveBeenCalledTimes(1);
   });
 });
 
