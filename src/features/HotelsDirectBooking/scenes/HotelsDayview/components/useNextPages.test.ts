@@ -1,14 +1,14 @@
 import { renderHook } from '@testing-library/react-native';
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
-import type { SearchResultHotel } from '@/store/model/search';
+import type { SearchProgress, SearchResultHotel } from '@/store/model/search';
 import type { ResultsOperations, ResultsState } from '../resultsScreen';
 import { useNextPages } from './useNextPages';
 
-const resultsOf = (count: number, searchFinished: boolean) =>
+const resultsOf = (count: number, searchFinished: boolean, status: SearchProgress = 'COMPLETED') =>
   ({
     searchFinished,
     searchResults: {
-      searchStatus: { status: 'COMPLETED' },
+      searchStatus: { status },
       hotels: Array.from(
         { length: count },
         (_, place): SearchResultHotel => ({ hotelId: `${place}`, name: '' }),
@@ -30,6 +30,22 @@ test.each([
   result.current.onEndReached();
   expect(tryGetMoreHotels).not.toHaveBeenCalled();
   rerender(resultsOf(hotelsAfter, true));
+  expect(tryGetMoreHotels).toHaveBeenCalledTimes(calls);
+});
+
+test.each([
+  [15, 1],
+  [6, 0],
+])('the end at %i hotels, reached too early, leads to %i calls later', (hotelsThen, calls) => {
+  const tryGetMoreHotels = jest.fn();
+  const operations = { tryGetMoreHotels } as Partial<ResultsOperations> as ResultsOperations;
+  const { result, rerender } = renderHook((state: ResultsState) => useNextPages({ state, operations }), {
+    initialProps: resultsOf(hotelsThen, true, 'PENDING'),
+  });
+  result.current.onEndReached();
+  rerender(resultsOf(15, true, 'PENDING'));
+  expect(tryGetMoreHotels).not.toHaveBeenCalled();
+  rerender(resultsOf(15, true));
   expect(tryGetMoreHotels).toHaveBeenCalledTimes(calls);
 });
 
