@@ -32,7 +32,11 @@ export const RecommendGuestHotels = ({
   );
   const { guestHotelsTitle = '', guestHotelsTabs = [], guestHotelsList = [] } = withEnoughHotels(guestHotels);
 
-  const shownType = chosenType ?? guestHotelsTabs.findLast(({ selected }) => selected)?.type;
+  // Recommendations that arrive later may leave out the kind that was chosen.
+  const shownTab =
+    guestHotelsTabs.find(({ type }) => type === chosenType) ??
+    guestHotelsTabs.findLast(({ selected }) => selected);
+  const shownType = shownTab?.type;
   const hotels = guestHotelsList.findLast(({ type }) => type === shownType)?.hotels;
 
   return (

@@ -1,8 +1,9 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { setRecommendGuestHotels } from '@/store/actions/recommendations';
 import type { GeneralHotels, GuestHotels, RecommendedHotel } from '@/store/model/recommendations';
 import { createTestStore } from '@/store/testing';
 import { RecommendGeneralHotelsContainer } from './RecommendGeneralHotelsContainer';
@@ -71,6 +72,7 @@ const show = (element: ReactElement, general: GeneralHotels = generalHotels) => 
     recommendGeneralHotels: { finishedLoading: true, generalHotels: general },
   });
   render(<Provider store={store}>{element}</Provider>);
+  return store;
 };
 
 const forGuests = (
@@ -100,6 +102,15 @@ test('another kind of guest brings other hotels and takes those for everybody aw
   fireEvent.press(screen.getByLabelText('Close'));
   expect(setRecommendGuestHotelsEnabled.mock.calls).toEqual([[false]]);
   expect(told).toEqual(['Tag home visit-1', 'Tag home visit-1', 'Close home visit-1']);
+});
+
+test('a kind of guest that was chosen counts only while it is there', () => {
+  const store = show(forGuests);
+  fireEvent.press(screen.getByText('On your own'));
+  const [couples] = guestHotels.guestHotelsList!;
+  const left = { ...guestHotels, guestHotelsList: [couples!] };
+  act(() => store.dispatch(setRecommendGuestHotels({ guestHotels: left })));
+  expect(screen.getByText('For two 1')).toBeTruthy();
 });
 
 test('a hotel opens its details with what the search knows', () => {
