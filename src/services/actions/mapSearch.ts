@@ -24,6 +24,7 @@ import {
   offerCovidFilter,
   offerPoiFilter,
   searchHotels,
+  takeMap,
 } from './searchHotels';
 
 const BETWEEN_POLLS = 1000;
@@ -36,6 +37,7 @@ export const getMapPlusResults =
   (request: SearchRequest, canceller: RequestCanceller, correlationId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (canceller.isCanceled) return;
+    dispatch(takeMap());
     if (getState().hotelMapPlus.error) dispatch(clearMapPluslError());
     dispatch(setMapPlusLodingFinished(false));
     try {

@@ -14,6 +14,7 @@ import type { SearchRequest } from '../endpoints/search';
 import { gatewayServedByStorage } from '../gatewayServedByStorage';
 import { getPoiFilterState } from '../poiFilterState';
 import type { RequestCanceller } from '../RequestCanceller';
+import type { Step } from './load';
 
 // What the searches of the results and of the map have in common.
 
@@ -91,6 +92,23 @@ export const searchHotels =
     dispatch(setGatewayServedBy(host));
     if (search.isFirstPage) gatewayServedByStorage.write(host);
     return withWholeFilters(data);
+  };
+
+/** Journeys whose map has searched by itself, and is still open. */
+const searchingMaps = new WeakSet<() => RootState>();
+
+export const takeMap = (): AppThunk => (_dispatch, getState) => searchingMaps.add(getState);
+export const giveMapBack = (): AppThunk => (_dispatch, getState) => searchingMaps.delete(getState);
+
+/**
+ * For what the results share with the map: the hotels that it begins with, and the filters of the place. Once it searches
+ * by itself, both are the map's: the results go on searching below it, and would bring back the place before.
+ */
+export const unlessMapSearches =
+  (...steps: Step[]): AppThunk =>
+  (dispatch, getState) => {
+    if (searchingMaps.has(getState)) return;
+    for (const step of steps) dispatch(step);
   };
 
 /** Some filters are offered for one place only. Their ids are compared as held: 7 and "7" are two places. */

@@ -34,6 +34,7 @@ import {
   offerCovidFilter,
   offerPoiFilter,
   searchHotels,
+  unlessMapSearches,
 } from './searchHotels';
 
 /** A failure becomes the error that the screen shows, unless the traveller has moved on. */
@@ -54,7 +55,7 @@ const forgetResults = (): AppThunk => dispatch => {
   dispatch(clearSearchResults());
   dispatch(forgetRecommendedHotels());
   dispatch(setSearchFinished(false));
-  dispatch(setMapPlusLodingFinished(false));
+  dispatch(unlessMapSearches(setMapPlusLodingFinished(false)));
   dispatch(setSearchResultsEndReached(false));
   dispatch(setSearchResultsStale(false));
 };
@@ -102,7 +103,7 @@ const showReply =
   (dispatch, getState) => {
     const { entity, searchStatus } = reply;
     dispatch(setSearchResults(reply));
-    if (entity) dispatch(hotelMapPlusEntitySet(entity));
+    if (entity) dispatch(unlessMapSearches(hotelMapPlusEntitySet(entity)));
     dispatch(offerFilters(reply, request));
     if (getSearchId(getState()) !== searchStatus.searchId) dispatch(setSearchId(searchStatus.searchId));
   };
@@ -111,10 +112,14 @@ const finishSearch =
   (reply: SearchResultsResponse): AppThunk =>
   dispatch => {
     dispatch(setSearchFinished(true));
-    dispatch(setMapPlusLodingFinished(true));
-    dispatch(hotelMapPlusSet(reply));
-    dispatch(offerCovidFilter(reply));
-    dispatch(offerPoiFilter(reply));
+    dispatch(
+      unlessMapSearches(
+        setMapPlusLodingFinished(true),
+        hotelMapPlusSet(reply),
+        offerCovidFilter(reply),
+        offerPoiFilter(reply),
+      ),
+    );
   };
 
 /**
@@ -134,7 +139,7 @@ export const getSearchResultsFirstPage = (
     // With no pause before it: a list that still shows the old results may page them, which cancels this search.
     if (isFirstPass) dispatch(forgetResults());
     dispatch(forgetError());
-    dispatch(forgetFiltersOfOtherPlaces(request.entityId));
+    dispatch(unlessMapSearches(forgetFiltersOfOtherPlaces(request.entityId)));
 
     tracePerformance('onFetchStarted');
     const reply = await dispatch(

@@ -1,5 +1,6 @@
 import { omit } from 'es-toolkit/object/omit';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { giveMapBack } from '@/services/actions/searchHotels';
 import { useLatest } from '@/shared/kit/useLatest';
 import { setCovidFilter } from '@/store/actions/filters';
 import { clearMapPluslError, hotelMapPlusSet, setMapPlusLodingFinished } from '@/store/actions/map';
@@ -15,6 +16,7 @@ import { useFoundHotels } from './useFoundHotels';
 /** The next map begins with the first page of the results, not with the area that this one searched last. */
 const backToResults = (): AppThunk => (dispatch, getState) => {
   const { results, searchFinished = false } = getState().searchResults;
+  dispatch(giveMapBack());
   dispatch(clearMapPluslError());
   dispatch(hotelMapPlusSet(firstPageOf(results)));
   dispatch(setMapPlusLodingFinished(searchFinished));

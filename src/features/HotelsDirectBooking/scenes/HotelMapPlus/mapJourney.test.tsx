@@ -1,9 +1,12 @@
 import { mapOperations } from '@preview/host/mapsForTests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { delay } from 'es-toolkit/promise/delay';
 import { Dimensions } from 'react-native';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey, hotelMapplusKey } from '@/platform/screenKeys';
+import { setFilterSortType } from '@/store/actions/filters';
 import type { MapRegion, SearchResultsResponse } from '@/store/model/search';
+import { goTo } from '@/testing/goTo';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
 import { wait } from '@/testing/wait';
@@ -120,6 +123,29 @@ test('opened early, the map waits for the results and goes where their hotels ar
   show({ latitude: 38.8 });
   await wait(SEARCH);
   expect(areas()).toHaveLength(1);
+});
+
+test('opened early, the map stays where it has gone, though the results search on for a link’s filters', async () => {
+  const searchParameters = { ...lisbon, prefilters: '{"stars":"5"}' };
+  const { store } = await openScreen(hotelDayViewPageKey, { searchParameters });
+  await wait(200);
+  const { close } = await openMap();
+  await goTo('Rome');
+  changeReplies('search', async reply => {
+    if ((reply as SearchResultsResponse).entity?.name === 'Lisbon') await delay(2000);
+    return reply;
+  });
+  await wait(3 * SEARCH);
+  expect(card('Dimora dei Tetti')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Explore Rome' })).toBeTruthy();
+
+  // The next map gets what the results find from now on.
+  close();
+  act(() => store.dispatch(setFilterSortType('price')));
+  await wait(3 * SEARCH);
+  const { hotelMapPlus, searchResults, poiFilter } = store.getState();
+  expect(hotelMapPlus.results).toEqual(searchResults.results);
+  expect(poiFilter.entity?.name).toBe('Lisbon');
 });
 
 test('where the results have failed the map searches by itself', async () => {
