@@ -20,14 +20,17 @@ type BottomAreaProps = {
 export const BottomArea = ({ cards, isRaised, children }: BottomAreaProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const lowering = useAnimatedValue(isRaised ? 0 : LOWERED);
+  const hasCards = Boolean(cards);
   useEffect(() => {
+    // Cards that go on their way up would stay below the edge when they are back.
+    if (!hasCards) return;
     Animated.timing(lowering, {
       ...entrance,
       duration: isMotionReduced() ? 0 : entrance.duration,
       toValue: isRaised ? 0 : LOWERED,
       useNativeDriver: true,
     }).start();
-  }, [isRaised, lowering]);
+  }, [hasCards, isRaised, lowering]);
 
   return (
     <>
