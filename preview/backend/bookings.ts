@@ -2,6 +2,7 @@ import type { BookingReply } from '@/services/endpoints/booking';
 import { hotelById, type SampleHotel } from './data/hotels';
 import { nightsOf, offersOf, type SampleOffer, type SampleStay } from './data/offers';
 import { dateAfter, today } from './dates';
+import { agesIn } from './stay';
 
 interface PhoneNumber {
   dialCode: string;
@@ -80,13 +81,14 @@ export interface BookedStay {
 }
 
 export const bookedStay = ({ model }: Booking, currency: string): BookedStay => {
-  const { hotelId, checkinDate, checkoutDate, adults, rooms } = model.hotelItinerary ?? {};
+  const { hotelId, checkinDate, checkoutDate, adults, rooms, childrenAges } = model.hotelItinerary ?? {};
   const hotel = hotelById(hotelId ?? '') ?? hotelById(sampleHotel)!;
   const stay = {
     checkin: checkinDate ?? dateAfter(today(), 30),
     checkout: checkoutDate ?? dateAfter(today(), 33),
     adults: Number(adults) || 2,
     rooms: Number(rooms) || 1,
+    childrenAges: agesIn(childrenAges),
   };
   const offers = offersOf(hotel, stay, currency);
   const chosen = offers.find(({ id }) => id === model.href?.rateRef);

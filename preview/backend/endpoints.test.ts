@@ -297,7 +297,7 @@ test.each(Object.entries(cases))('%s', async (_name, [ask, expected]) => {
 test.each([
   ['Waiting', { status: 'ACCEPTED' }],
   ['Declined', { status: 'INVALID', errorReason: 'CVV_WRONG' }],
-  ['Dearer', { status: 'PRICE CHANGE', rate: { cost: { totalWithTax: { traveller: 812 } } } }],
+  ['Dearer', { status: 'PRICE CHANGE', rate: { cost: { totalWithTax: { traveller: 1224 } } } }],
   ['Challenge', { status: '3DSECURE', paymentAuthChallenge: { type: '3DS_CHALLENGE' } }],
 ])('the booking of a guest named %s ends so', async (lastName, expected) => {
   expect(await book(lastName)).toMatchObject(expected);
@@ -312,6 +312,11 @@ test.each([
   expect(data).toMatchObject({
     travelersInfo: { lastName: 'Albuquerque', phoneNumber: '+44 7700900123' },
     bookingInfo: { checkIn: checkin, checkOut: checkout, childrenAges: [3, 11] },
-    hotelInfo: { priceInfo: { price: 738, taxesAndFees: [{ isIncluded: true }] } },
+    hotelInfo: {
+      rateInfo: {
+        mealDetails: expect.arrayContaining([expect.objectContaining({ mealsInfo: 'Breakfast for four' })]),
+      },
+      priceInfo: { price: 1113, taxesAndFees: [{ isIncluded: true }] },
+    },
   });
 });

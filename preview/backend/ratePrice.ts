@@ -30,7 +30,7 @@ export const taxesOf = (offer: SampleOffer, hotel: SampleHotel, stay: SampleStay
   const hasSavingLine = hotel.deal !== undefined && hotel.deal.kind !== 'mobile';
   const listed = (hasSavingLine && offer.perNightBefore) || offer.perNight;
   const nightlyBase = Math.round(listed * (1 - taxShare));
-  const taxes = (listed - nightlyBase) * nightsOf(stay) * stay.rooms;
+  const taxes = (listed - nightlyBase) * nightsOf(stay);
   return { nightlyBase, taxes, cityTax: cityTaxOf(hotel, taxes) };
 };
 
@@ -81,7 +81,7 @@ export const priceOfRate = (offer: SampleOffer, context: RateContext): Price => 
   const shown = (amount: number) => money(amount, request);
   const nights = nightsOf(stay);
   const { nightlyBase, taxes, cityTax } = taxesOf(offer, hotel, stay);
-  const base = nightlyBase * nights * stay.rooms;
+  const base = nightlyBase * nights;
   const fees: CostItem[] = [{ name: 'Taxes and fees', amount: shown(taxes - cityTax) }];
   const cityFees: CostItem[] = cityTax > 0 ? [{ name: 'City tax', amount: shown(cityTax) }] : [];
   const { paymentScheduleBreakdown, payNow, payOnArrival } = offer.payOnArrival
@@ -106,7 +106,7 @@ export const priceOfRate = (offer: SampleOffer, context: RateContext): Price => 
     isPriceIncludeTaxes: request.market !== 'US',
     daily: Array.from({ length: nights }, (_, index) => ({
       date: dateAfter(stay.checkin, index),
-      price: shown(nightlyBase * stay.rooms),
+      price: shown(nightlyBase),
     })),
     surcharges: { title: 'Taxes and fees', totalTaxes: shown(taxes), content: [...fees, ...cityFees] },
     paymentScheduleBreakdown: { totalWithTaxes: total, ...paymentScheduleBreakdown },

@@ -12,12 +12,12 @@ import type {
   RoomType,
 } from '@/store/model/prices';
 import { pictureAddress, type SampleRoom } from './data/hotels';
-import { exchange, nightsOf, type SampleOffer } from './data/offers';
+import { exchange, extraBedsOf, guestsOf, nightsOf, type SampleOffer, type SampleStay } from './data/offers';
 import { partnerLogo } from './data/partners';
 import { dateAfter, today } from './dates';
 import { couponOf, cugOf } from './deals';
 import { priceOfRate, type RateContext } from './ratePrice';
-import { dateInWords, dayInWords, money, numberInWords } from './wording';
+import { dateInWords, dayInWords, money, numbered, numberInWords } from './wording';
 
 /** What the traveller compares: a night or the whole stay. */
 export const amountOf = ({ total, perNight }: SampleOffer, nightType: NightType) =>
@@ -58,10 +58,25 @@ export const cancellationFeature = (offer: SampleOffer, context: RateContext) =>
       ]);
 };
 
+export const breakfastFor = (stay: SampleStay) => `Breakfast for ${numberInWords(guestsOf(stay))}`;
+
+/** The checkout asks for as many names as `value` says. */
+const occupancyFeature = (room: SampleRoom, stay: SampleStay) => {
+  const places = room.sleeps * stay.rooms + extraBedsOf(room, stay);
+  const title = `Sleeps ${places}${stay.rooms > 1 ? ` in ${stay.rooms} rooms` : ''}`;
+  return feature('maxOccupancy', 'adult', title, false, [], String(places));
+};
+
+/** Missing where the rooms' own beds are enough. */
+export const extraBedIn = (room: SampleRoom, stay: SampleStay) => {
+  const extraBeds = extraBedsOf(room, stay);
+  return extraBeds > 0 ? numbered(extraBeds, 'free extra bed') : undefined;
+};
+
 const featuresOf = (offer: SampleOffer, context: RateContext): RateFeature[] => {
   const { room, breakfastIncluded, payOnArrival } = offer;
   const { stay } = context;
-  const breakfast = `Breakfast for ${numberInWords(stay.adults)}`;
+  const breakfast = breakfastFor(stay);
   const dates = Array.from({ length: nightsOf(stay) }, (_, index) => dateAfter(stay.checkin, index + 1));
   return [
     feature('bedType', 'hotels', room.beds, false),
@@ -78,8 +93,7 @@ const featuresOf = (offer: SampleOffer, context: RateContext): RateFeature[] => 
     payOnArrival
       ? feature('paymentPolicy', 'wallet', 'Pay on arrival', true)
       : feature('paymentPolicy', 'payment-card', 'Pay now', false),
-    // The checkout asks for as many names as this number says.
-    feature('maxOccupancy', 'adult', `Sleeps ${room.sleeps}`, false, [], String(room.sleeps)),
+    occupancyFeature(room, stay),
     feature('confirmationType', 'tick', 'Confirmed at once', false, [
       { text: '{Partner} confirms your booking while you wait.' },
     ]),
@@ -136,7 +150,7 @@ const extrasOf = (offer: SampleOffer, { hotel, stay, request }: RateContext): Pa
     ...(partner.id === 'd_ni' && freeCancellation && { creditCardText: '5% back with a travel card' }),
     ...(partner.id === 'd_sl' &&
       freeCancellation && { freeMessageForRefundable: 'Plans change: {tag}cancel for free{/tag}' }),
-    ...(room.sleeps > stay.adults && { extraBed: '1 extra bed for a child' }),
+    extraBed: extraBedIn(room, stay),
     ...(breakfastIncluded && { benefits: ['Welcome drink', 'Late check-out', 'Free bicycles'] }),
     ...(payOnArrival && {
       guaranteePolicy: {

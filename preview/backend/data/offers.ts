@@ -11,13 +11,14 @@ export interface SampleStay {
   checkout: string;
   rooms: number;
   adults: number;
+  childrenAges: number[];
 }
 
 export interface SampleOffer {
   id: string;
   partner: SamplePartner;
   room: SampleRoom;
-  /** For one night and one room, in the currency asked for, taxes included. */
+  /** For one night and all rooms, in the currency asked for, taxes included. */
   perNight: number;
   total: number;
   /** The same without the deal, when the hotel has one. */
@@ -37,6 +38,16 @@ export const exchange = (amount: number, from: string, to: string) =>
 
 export const nightsOf = ({ checkin, checkout }: Pick<SampleStay, 'checkin' | 'checkout'>) =>
   Math.max(1, Math.round((Date.parse(checkout) - Date.parse(checkin)) / day) || 1);
+
+export const guestsOf = ({ adults, childrenAges }: SampleStay) => adults + childrenAges.length;
+
+/** For the children who find no place in the rooms' own beds. */
+export const extraBedsOf = ({ sleeps }: SampleRoom, stay: SampleStay) =>
+  Math.max(0, guestsOf(stay) - sleeps * stay.rooms);
+
+/** Only family rooms have space for extra beds, but then for as many as there are children. */
+const holds = ({ sleeps }: SampleRoom, stay: SampleStay) =>
+  sleeps * stay.rooms >= (sleeps >= 4 ? stay.adults : guestsOf(stay));
 
 /** Dearer from Friday to Sunday and in summer, so that calendars and searches show a difference. */
 export const seasonFactor = (date: string) => {
@@ -64,7 +75,7 @@ const everyPartnersOffers = (hotel: SampleHotel, stay: SampleStay, currency: str
   const selling = random.shuffled(partners).slice(0, random.whole(3, partners.length));
   const factor = seasonFactor(stay.checkin) * level;
   const share = 1 - (hotel.deal?.percentage ?? 0) / 100;
-  const roomNights = nightsOf(stay) * stay.rooms;
+  const nights = nightsOf(stay);
   const terms = termsOf(hotel);
 
   return selling
@@ -75,16 +86,16 @@ const everyPartnersOffers = (hotel: SampleHotel, stay: SampleStay, currency: str
           const surcharge = isFlexible && terms.length > 1 ? 1.07 : 1;
           const breakfastIncluded = hotel.breakfastIncluded || (isFlexible && random.chance(0.4));
           const before = hotel.nightlyEuros * room.priceFactor * factor * margin * surcharge;
-          const perNight = convert(before * share, currency);
-          const perNightBefore = hotel.deal && convert(before, currency);
+          const perNight = convert(before * share, currency) * stay.rooms;
+          const perNightBefore = hotel.deal && convert(before, currency) * stay.rooms;
           return {
             id: `${partner.id}-${room.id}-${isFlexible ? 'flex' : 'fix'}`,
             partner,
             room,
             perNight,
-            total: perNight * roomNights,
+            total: perNight * nights,
             perNightBefore,
-            totalBefore: perNightBefore && perNightBefore * roomNights,
+            totalBefore: perNightBefore && perNightBefore * nights,
             breakfastIncluded,
             freeCancellation: isFlexible && hotel.freeCancellation,
             payOnArrival: isFlexible && hotel.payOnArrival,
@@ -92,7 +103,7 @@ const everyPartnersOffers = (hotel: SampleHotel, stay: SampleStay, currency: str
         }),
       ),
     )
-    .filter(({ room }) => room.sleeps * stay.rooms >= stay.adults)
+    .filter(({ room }) => holds(room, stay))
     .sort((one, other) => one.perNight - other.perNight);
 };
 

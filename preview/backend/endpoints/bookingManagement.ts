@@ -20,9 +20,9 @@ import { pictureAddress } from '../data/hotels';
 import { dateAfter } from '../dates';
 import { couponTypeOf } from '../deals';
 import { taxesOf } from '../ratePrice';
-import { cancellationFeature } from '../rates';
+import { breakfastFor, cancellationFeature, extraBedIn } from '../rates';
 import { type BackendRequest, get, post } from '../router';
-import { moneyToTheCoin, numberInWords } from '../wording';
+import { moneyToTheCoin } from '../wording';
 
 const supportWebAddress = 'https://partner.example.com/help/';
 const hour = 60 * 60 * 1000;
@@ -153,7 +153,7 @@ const hotelInfo = (
   roomInfo: {
     name: offer.room.name,
     size: { unit: 'm2', min: offer.room.squareMetres },
-    bedsInfo: { title: offer.room.beds },
+    bedsInfo: { title: [offer.room.beds, extraBedIn(offer.room, stay)].filter(Boolean).join(' + ') },
     amenities: roomAmenitiesOf(hotel).map(({ id, name }) => ({ code: id, title: name })),
   },
   rateInfo: {
@@ -163,7 +163,7 @@ const hotelInfo = (
     mealDetails: offer.breakfastIncluded
       ? Array.from({ length: nights }, (_, index) => ({
           date: dateAfter(stay.checkin, index + 1),
-          mealsInfo: `Breakfast for ${numberInWords(stay.adults)}`,
+          mealsInfo: breakfastFor(stay),
         }))
       : [],
     paymentType: offer.payOnArrival
@@ -189,8 +189,7 @@ export const routes = [
     const booking = bookingBy(id);
     const booked = bookedStay(booking, request.currency);
     const { hotel, stay, offer } = booked;
-    const { specs, hotelItinerary } = booking.model;
-    const { multipleNames = [], contact } = specs?.your_details ?? {};
+    const { multipleNames = [], contact } = booking.model.specs?.your_details ?? {};
     const [guest, ...others] = multipleNames.map(({ firstName = '', lastName = '' }) => ({
       firstName,
       lastName,
@@ -213,7 +212,7 @@ export const routes = [
         checkoutTime: '11:00',
         adults: stay.adults,
         rooms: stay.rooms,
-        childrenAges: hotelItinerary?.childrenAges?.match(/\d+/g)?.map(Number) ?? [],
+        childrenAges: stay.childrenAges,
         currency: request.currency,
         isSendEmail: true,
       },

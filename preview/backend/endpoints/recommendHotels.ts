@@ -5,7 +5,7 @@ import type {
   RecommendationsReply,
   RecommendedHotel,
 } from '@/store/model/recommendations';
-import { type BackendRequest, get } from '../router';
+import { get } from '../router';
 import type { Candidate } from '../search/candidate';
 import { criteriaOf, type SearchCriteria } from '../search/criteria';
 import { narrow } from '../search/facets';
@@ -78,13 +78,13 @@ const guests = [
   { type: 'business', title: 'Business', who: 'business travellers' },
 ];
 
-const guessGuest = ({ query }: BackendRequest, { stay }: SearchCriteria) => {
-  if (query.get('childrenAges')) return 'family';
+const guessGuest = ({ stay }: SearchCriteria) => {
+  if (stay.childrenAges.length > 0) return 'family';
   return stay.adults === 1 ? 'solo' : 'couple';
 };
 
 const guestHotels = (candidates: Candidate[], criteria: SearchCriteria): GuestHotels => {
-  const guessedGuest = guessGuest(criteria.request, criteria);
+  const guessedGuest = guessGuest(criteria);
   return {
     guestHotelsTitle: 'Travellers like you stayed here',
     guestHotelsTabs: guests.map(({ type, title }) => ({ type, title, selected: type === guessedGuest })),

@@ -1,5 +1,6 @@
 import type { SearchResultsResponse } from '@/store/model/search';
 import { cityItself } from '../data/destinations';
+import { nightsOf } from '../data/offers';
 import { partners } from '../data/partners';
 import { searchIdOf } from '../deals';
 import { get } from '../router';
@@ -14,9 +15,9 @@ import { mapPoisOf, poiFilterOf } from '../search/pointsOfInterest';
 import { nextStage } from '../search/progress';
 import { numbered } from '../wording';
 
-const pricePolicies = {
-  per: 'Prices are for one night and one room, taxes and fees included.',
-  total: 'Prices are for the whole stay, taxes and fees included.',
+const pricePolicyOf = ({ nightType, stay }: SearchCriteria) => {
+  const nights = numbered(nightType === 'total' ? nightsOf(stay) : 1, 'night');
+  return `Prices are for ${nights} and ${numbered(stay.rooms, 'room')}, taxes and fees included.`;
 };
 
 /** By the city's id. */
@@ -89,7 +90,7 @@ export const routes = [
       totalHotelsFiltered: matching.length,
       medianMinPrice: medianTotal(candidates) ?? null,
       resultsSummary: summaryOf(inside, criteria),
-      pricePolicy: pricePolicies[nightType],
+      pricePolicy: pricePolicyOf(criteria),
       nightsForPrice: nightType === 'total' ? '/total' : ' a night',
       showCrimeaWarning: false,
       partners: partners.map(({ name }) => name),

@@ -164,7 +164,7 @@ export const resultsViews: GallerySection = {
           <AboutResultsBanner />
           <PricePolicyBanner
             hasSelectedFilters
-            pricePolicyText="Prices are for one night and one room, taxes and fees included."
+            pricePolicyText="Prices are for 1 night and 2 rooms, taxes and fees included."
           />
         </View>
       </Specimen>
