@@ -92,7 +92,7 @@ const featuresOf = (offer: SampleOffer, context: RateContext): RateFeature[] => 
     cancellationFeature(offer, context),
     payOnArrival
       ? feature('paymentPolicy', 'wallet', 'Pay on arrival', true)
-      : feature('paymentPolicy', 'payment-card', 'Pay now', false),
+      : feature('paymentPolicy', 'payment-card', 'Paid when you book', false),
     occupancyFeature(room, stay),
     feature('confirmationType', 'tick', 'Confirmed at once', false, [
       { text: '{Partner} confirms your booking while you wait.' },

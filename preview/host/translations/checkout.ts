@@ -16,7 +16,8 @@ export const checkout = {
   hdb_rates_unavailable_error_title: 'This room has just sold out',
   hdb_rates_unavailable_error_text: 'Others booked it. The hotel may have other rooms for you.',
   hdb_rate_increase_error_title: 'The price has changed',
-  hdb_room_rate_increased: 'This room costs more than a moment ago. See the new price before you go on.',
+  hdb_room_rate_increased:
+    'This room costs more than a moment ago. Continue to see the new price: nothing is booked yet.',
   hdb_policy_change_bad_case_info: 'The terms of this booking have changed.',
   hdb_policy_change_good_case_info: 'The terms of this booking have improved.',
   hdb_policy_change_read_policy_text: 'Read the new terms',

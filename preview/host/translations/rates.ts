@@ -39,7 +39,7 @@ export const rates = {
   hdb_bottom_sheet_price_breakdown: 'Price breakdown',
   hdb_price_breakdown: 'Price breakdown',
   hdb_price_breakdown_total: 'Total',
-  hdb_pay_now: 'Pay now',
+  hdb_pay_now: 'Paid when you book',
   hdb_pay_on_arrival: 'Pay on arrival',
   hdb_nights_1_night: '1 night',
   hdb_nights_2_nights: '2 nights',

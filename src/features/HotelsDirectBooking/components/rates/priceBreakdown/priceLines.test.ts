@@ -46,7 +46,7 @@ test.each<[string, Price['paymentScheduleBreakdown'], string[]]>([
   [
     'a plain amount',
     { payNow: '£20', payOnArrival: { text: '£6', color: 'colorCoral' } },
-    ['Pay now £20', 'Pay on arrival £6'],
+    ['Paid when you book £20', 'Pay on arrival £6'],
   ],
   ['an empty amount', { payNow: '', payOnArrival: '£6' }, ['Pay on arrival £6']],
   ['no schedule', undefined, []],
