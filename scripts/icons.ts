@@ -15,6 +15,10 @@ const readTable = (file: string): Record<string, string> => JSON.parse(read(file
 const pictures = readTable('scripts/icons.json');
 const codePoints = readTable('src/shared/kit/iconGlyphMap.json');
 
+for (const name of Object.keys(pictures)) {
+  if (!codePoints[name]) throw new Error(`The icon "${name}" has no code point in iconGlyphMap.json.`);
+}
+
 const outlines = new Map<string, string>();
 for (const [glyph] of read('node_modules/lucide-static/font/lucide.svg').matchAll(/<glyph [^>]*>/g)) {
   const attribute = (name: string) =>

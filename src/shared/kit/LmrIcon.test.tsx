@@ -10,7 +10,7 @@ const show = (props: LmrIconProps, Icon: typeof LmrIcon = LmrIcon) => {
 
 test('the glyph table holds each name under a code point of its own, those that hosts rely on unchanged', () => {
   const codePoints = Object.values(iconGlyphMap);
-  expect(new Set(codePoints).size).toBe(543);
+  expect(new Set(codePoints).size).toBe(codePoints.length);
   expect([...codePoints].sort()).toEqual(expect.arrayContaining(['EA01', 'EC61']));
   expect(iconGlyphMap).toMatchObject({
     accessibility: 'EA01',
@@ -24,9 +24,13 @@ test('the glyph table holds each name under a code point of its own, those that 
     'baggage-generic-sm': 'EC60',
     'baggage-generic': 'EC61',
   });
-  expect(Object.keys(icons)).toHaveLength(273);
   expect(isIconName('hotels--smoking')).toBe(true);
   expect(isIconName('close-sm')).toBe(false);
+});
+
+test('each icon has a small form, but for the large stars', () => {
+  const withoutSmallForm = Object.keys(icons).filter(name => !Object.hasOwn(iconGlyphMap, `${name}-sm`));
+  expect(withoutSmallForm.sort()).toEqual(['star-half-xl', 'star-outline-xl', 'star-xl']);
 });
 
 test.each<[LmrIconProps, string, number]>([
