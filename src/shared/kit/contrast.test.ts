@@ -1,5 +1,5 @@
 import { type LmrDynamicValue, setOpacity } from './appearance';
-import { colors, ink, outline, washes } from './tokens';
+import { colors, ink, outline, photoBand, washes } from './tokens';
 
 type Rgb = readonly number[];
 
@@ -55,6 +55,7 @@ test.each([
   ['the green wash in the dark', ink.colorFern.dark, [colors.colorBlackTint01, washes.green.dark]],
   ['the purple wash', ink.colorMidnight.light, [colors.colorWhite, washes.purple.light]],
   ['the purple wash in the dark', ink.colorMidnight.dark, [colors.colorBlackTint01, washes.purple.dark]],
+  ['the band on a white photo', colors.colorWhite, [colors.colorWhite, photoBand]],
 ])('the writing on %s is readable', (_, color, ground) => {
   expect(contrast(color, ...ground)).toBeGreaterThanOrEqual(4.5);
 });

@@ -120,6 +120,9 @@ export const photoShade = ['rgba(17,18,54,0)', 'rgba(17,18,54,0.6)'] as const;
 /** For small photos, whose writing covers much of them. */
 export const deepPhotoShade = ['rgba(17,18,54,0)', 'rgba(17,18,54,0.8)'] as const;
 
+/** Behind small white writing on a photo, however bright that is. */
+export const photoBand = 'rgba(12,49,73,0.7)';
+
 /** For white writing on photos. */
 export const photoTextShadow = {
   textShadowColor: 'rgba(10,20,30,0.55)',

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { setOpacity } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { colors, photoBand, tokens } from '@/shared/kit/tokens';
 import { GALLERY_CATEGORY_VIDEO } from '@/store/constants';
 import { readEntry } from './galleryEntry';
 import { type GalleryProps, PhotoGallery } from './PhotoGallery';
@@ -55,7 +54,7 @@ const styles = StyleSheet.create({
     end: 0,
     paddingVertical: tokens.spacingSm,
     paddingHorizontal: tokens.spacingMd,
-    backgroundColor: setOpacity(colors.colorZephBlueShade03, 0.5),
+    backgroundColor: photoBand,
   },
   partnerName: { color: colors.colorWhite, lineHeight: tokens.lineHeightXs },
 });

@@ -1,8 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
-import { setOpacity } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { colors, photoBand, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { headerBarHeight } from '@/shared/ui/commonStyles';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
@@ -58,7 +57,7 @@ const styles = StyleSheet.create({
     gap: tokens.spacingMd,
     paddingVertical: tokens.spacingSm,
     paddingHorizontal: tokens.spacingMd,
-    backgroundColor: setOpacity(colors.colorZephBlueShade03, 0.5),
+    backgroundColor: photoBand,
   },
   atFoot: { start: 0, maxWidth: '100%' },
   belowHeader: { end: 0 },
