@@ -9,13 +9,10 @@ const page = '<!DOCTYPE html><p>Sorry</p>';
 const replies: Record<string, { status: number; body: string }> = {
   '/json': { status: 200, body: '{"rooms":2}' },
   '/page': { status: 200, body: page },
-  '/nulls': {
-    status: 200,
-    body: '{"a":null,"list":[null,{"b":null,"c":0}],"filters":[{"values":[null,1]},{"values":null}]}',
-  },
+  '/nulls': { status: 200, body: '{"a":null,"b":1,"c":null}' },
   '/nothing': { status: 200, body: '' },
   '/broken': { status: 500, body: page },
-  '/refused': { status: 409, body: '{"error":"Sold out"}' },
+  '/refused': { status: 409, body: '{"error":"Sold out","room":null}' },
 };
 
 let server: Server;
@@ -67,15 +64,9 @@ test('a reply has its data, its headers by lower-case name and what the intercep
   });
 });
 
-test('null counts as absent where a call asks for it', async () => {
-  const reply = {
-    a: null,
-    list: [null, { b: null, c: 0 }],
-    filters: [{ values: [null, 1] }, { values: null }],
-  };
-  expect((await send('/nulls')).data).toEqual(reply);
-  const { data } = await send('/nulls', { dropNulls: true, keepNullsIn: 'values' });
-  expect(data).toStrictEqual({ list: [{ c: 0 }], filters: reply.filters });
+test('null counts as absent, but for what a call names', async () => {
+  expect((await send('/nulls')).data).toStrictEqual({ b: 1 });
+  expect((await send('/nulls', { keepNullsIn: 'c' })).data).toStrictEqual({ b: 1, c: null });
 });
 
 test('a deletion carries its body as JSON, and headers without a value stay away', async () => {
@@ -93,7 +84,7 @@ test('what no address may hold is escaped; what is escaped already stays', async
 });
 
 test.each([
-  ['a refusal', '/refused', { status: 409, data: { error: 'Sold out' } }],
+  ['a refusal, as it came,', '/refused', { status: 409, data: { error: 'Sold out', room: null } }],
   ['an error page', '/broken', { status: 500, data: page }],
   ['a page in place of data', '/page', undefined],
   ['no answer in time', '/silence', undefined],

@@ -53,9 +53,7 @@ export interface HttpRequest {
   cancelToken?: CancelToken;
   /** Whatever a successful reply says will do: for calls that mustn't fail over something nobody reads. */
   ignoresReply?: boolean;
-  /** For a reply whose readers don't tell null from absent. */
-  dropNulls?: boolean;
-  /** The name of a field that may be null nevertheless, and of lists whose nulls stay. */
+  /** Null counts as absent but for the field of this name: it may be null, and so may what is in its list or record. */
   keepNullsIn?: string;
 }
 
@@ -73,14 +71,15 @@ export interface HttpClientOptions {
  * for data. The page of a failure does no harm: its status tells more than a complaint about its form.
  */
 function readJson(
-  this: InternalAxiosRequestConfig & Pick<HttpRequest, 'ignoresReply' | 'dropNulls' | 'keepNullsIn'>,
+  this: InternalAxiosRequestConfig & Pick<HttpRequest, 'ignoresReply' | 'keepNullsIn'>,
   body: string,
   _headers: unknown,
   status = 0,
 ): unknown {
   try {
     const reply: unknown = body && JSON.parse(body);
-    return this.dropNulls ? withoutNulls(reply, this.keepNullsIn) : reply;
+    // A failure is reported as it came.
+    return isSuccess(status) ? withoutNulls(reply, this.keepNullsIn) : reply;
   } catch {
     if (this.ignoresReply || !isSuccess(status)) return body;
     throw new AxiosError('The reply is not JSON', AxiosError.ERR_BAD_RESPONSE, this);

@@ -1,18 +1,31 @@
-/**
- * Leaves out a reply's null fields and the nulls in its lists, but for what is named `keptIn`: a default stands in for
- * what is absent, but not for null. The reply is nobody else's yet, so its records are changed in place.
- */
-export const withoutNulls = (value: unknown, keptIn?: string, name?: string): unknown => {
-  if (Array.isArray(value)) {
-    const items = name !== undefined && name === keptIn ? value : value.filter(item => item !== null);
-    return items.map(item => withoutNulls(item, keptIn));
-  }
+/** Null itself where nothing but nulls stood: without them a position would be `{}`, and pass for one. */
+const clean = (value: unknown, keptIn: string | undefined, keepsNulls = false): unknown => {
   if (typeof value !== 'object' || value === null) return value;
-  const record = value as Record<string, unknown>;
-  for (const key in record) {
-    if (record[key] === null) {
-      if (key !== keptIn) delete record[key];
-    } else if (typeof record[key] === 'object') record[key] = withoutNulls(record[key], keptIn, key);
+  if (Array.isArray(value)) {
+    const items = value.map(item => clean(item, keptIn));
+    return keepsNulls ? items : items.filter(item => item !== null);
   }
-  return record;
+  const record = value as Record<string, unknown>;
+  let hadNulls = false;
+  let hasValues = false;
+  // Each pair of `Object.entries` is a list of its own: a big reply would take several times as long.
+  for (const key in record) {
+    const isKept = key === keptIn;
+    const member = clean(record[key], keptIn, isKept);
+    if (member === null && !isKept && !keepsNulls) {
+      delete record[key];
+      hadNulls = true;
+    } else {
+      record[key] = member;
+      hasValues = true;
+    }
+  }
+  return hadNulls && !hasValues ? null : record;
 };
+
+/**
+ * Leaves out a reply's null fields, the nulls in its lists and records of nothing else: a default stands in for what is
+ * absent, but not for null. The field named `keptIn` may be null nevertheless, and so may what stands in its list or
+ * record. The reply is nobody else's yet, so its records are changed in place.
+ */
+export const withoutNulls = (reply: unknown, keptIn?: string): unknown => clean(reply, keptIn) ?? reply;

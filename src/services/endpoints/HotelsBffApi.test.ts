@@ -641,36 +641,17 @@ const cases: Record<string, [call: (api: HotelsBffApi) => Promise<unknown>, expe
   ],
 };
 
-/** Only there null means the same as nothing. */
-const readersMindNoNull = [
-  'getDetailHotel',
-  'getSearchResults',
-  'getRecommendHotels',
-  'getAutoSuggestion',
-  'getCurrentLocation',
-  'getHoliday',
-  'getIndiciativePricingForLocation',
-  'createDiscount',
-  'getMultiHotels',
-  'getPrices',
-  'getSimilarHotels',
-  'getNearbyMapInfo',
-  'getTaxiHelper',
-  'getReviews',
-  'getHotelPolicyTranslation',
-  'getHotelsViewHistory',
-  'deleteHotelsViewHistory',
-  'saveHotelsViewHistory',
-  'retrieveCard',
-  'cardCreate',
-  'updateCard',
-  'getBookingDetailsV2',
-  'getRefundStatus',
-];
+/** Where null says something of its own. */
+const mayBeNull: Record<string, string> = {
+  getDetailHotel: 'is_free',
+  getSearchResults: 'values',
+  getPrices: 'metaInfo',
+  getCheckoutInfo: 'default',
+};
 
 test.each(Object.entries(cases))('%s', async (name, [call, { line, ...rest }]) => {
-  const { method, url, dropNulls = false, keepNullsIn, ...request } = await recorded(call);
-  expect(dropNulls).toBe(readersMindNoNull.includes(name.split(' ')[0]!));
+  const { method, url, keepNullsIn, ...request } = await recorded(call);
+  expect(keepNullsIn).toBe(mayBeNull[name.split(' ')[0]!]);
   expect(`${method} ${url.replace(root, '')}`).toBe(line);
   expect(request).toEqual(rest);
 });

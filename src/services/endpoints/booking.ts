@@ -47,6 +47,9 @@ const PATIENCE = 10 * ONE_MINUTE;
 /** A check and the pause after it take less, unless the phone sleeps. */
 const LONGEST_TURN = ONE_MINUTE;
 
+/** The form for the card's bank, which gets its empty fields, too. */
+const BANK_FORM = 'body';
+
 const isUnsettled = ({ status }: { status?: string }) => status === 'PENDING' || status === '3DS_PENDING';
 
 const buildBookingResponse = (
@@ -80,6 +83,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
   const checkBooking = async (booking: Booking) => {
     const { data } = await send<BookingBody | null>({
       culture: booking.culture,
+      keepNullsIn: BANK_FORM,
       endpoint: path`/getBooking/${booking.bookingId}`,
       query: testFlag(),
       headers: bookingHeaders(booking),
@@ -222,6 +226,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
         send({
           method: 'POST',
           culture,
+          keepNullsIn: BANK_FORM,
           endpoint: path`/forward3DSBooking/${bookingId}`,
           query: testFlag(),
           body: { model },

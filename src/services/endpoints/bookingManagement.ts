@@ -59,7 +59,6 @@ export const bookingManagementEndpoints = ({ send, buildHeaders }: Backend) => {
         endpoint: '/bookingDetailsV2',
         query: always({ quorvelBookingId: request.quorvelBookingId }),
         headers: identified(travellerId, travellerContext, accessToken),
-        dropNulls: true,
       }),
 
     cancelBooking: async (
@@ -106,7 +105,6 @@ export const bookingManagementEndpoints = ({ send, buildHeaders }: Backend) => {
           path`/refundstatus/${request.websiteId}/` +
           (request.bookingReference ? path`${request.bookingReference}` : ''),
         headers: identified(travellerId, travellerContext, accessToken),
-        dropNulls: true,
       }),
   };
 };

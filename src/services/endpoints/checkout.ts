@@ -72,6 +72,8 @@ export const checkoutEndpoints = ({ send, appHeaders, buildHeaders }: Backend) =
   ) =>
     send<CheckoutInfo>({
       culture: { market, locale, currency },
+      // A field that begins with null begins without a value, not with an empty text.
+      keepNullsIn: 'default',
       endpoint: path`/partners/${partnerId}/checkoutconfig`,
       query: [
         ...(Object.keys(query).length > 0 ? rateParameters(query, amount) : []),

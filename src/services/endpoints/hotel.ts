@@ -94,7 +94,6 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
     const { latitude, longitude } = request;
     return send<HotelContent>({
       culture: request,
-      dropNulls: true,
       // Of a bed, where null leaves its price open and an absent value hints at it.
       keepNullsIn: 'is_free',
       endpoint: path`/detailHotels/${request.hotelId}`,
@@ -117,7 +116,6 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
   ) =>
     send<MultiHotelsReply>({
       culture: request,
-      dropNulls: true,
       endpoint: path`/multiHotels/${request.hotelId}`,
       query: [
         ...always({
@@ -151,7 +149,6 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
   ) =>
     send<Prices>({
       culture: request,
-      dropNulls: true,
       // There it says that no partner has an offer.
       keepNullsIn: 'metaInfo',
       endpoint: path`/prices/${request.hotelId}`,
@@ -226,7 +223,6 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
   ) =>
     send<SimilarHotel[] | { status: number }>({
       culture: { market, locale, currency },
-      dropNulls: true,
       endpoint: path`/similarhotels/${hotelId}`,
       query: [...encoded(parameters), ...whenPresent({ tVersion: config.tVersion })],
       headers: buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId }),
@@ -236,7 +232,6 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
     send<NearbyPlaces>({
       method: 'POST',
       culture: request,
-      dropNulls: true,
       endpoint: '/nearbyMap',
       body: request,
       headers: buildHeaders({ travellerId, travellerContext }),
@@ -245,7 +240,6 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
   getTaxiHelper: async (request: TaxiHelperRequest, travellerId: string, travellerContext: string) =>
     send<TaxiHelperResults>({
       culture: request,
-      dropNulls: true,
       endpoint: path`/taxihelper/${request.hotelId}`,
       headers: buildHeaders({ travellerId, travellerContext }),
     }),

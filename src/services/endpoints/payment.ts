@@ -105,7 +105,6 @@ export const cardEndpoints = ({ send, buildHeaders, testFlag }: Backend) => {
         culture: request,
         endpoint,
         query: testFlag(),
-        dropNulls: true,
         body: pick(request, sent),
         headers: {
           ...buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId, loggedIn, source }),

@@ -74,7 +74,6 @@ export const reviewEndpoints = ({ send, buildHeaders }: Backend) => ({
   ) =>
     send<ReviewsResults>({
       culture: request,
-      dropNulls: true,
       endpoint: path`/reviews/${request.hotelId}`,
       query: always({ offset: request.offset, filters: request.filters, isEnableNewFilterForReview: true }),
       headers: buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId }),
@@ -130,7 +129,6 @@ export const translationEndpoints = ({ send, buildHeaders }: Backend) => ({
   ) =>
     send<PolicyTranslation>({
       culture: { market, locale, currency },
-      dropNulls: true,
       endpoint: '/policyTranslation/',
       query: encoded(parameters),
       headers: buildHeaders({ travellerId, travellerContext }),

@@ -101,7 +101,6 @@ export const searchEndpoints = ({ config, send, buildHeaders, screenDensity, par
     }
     return send<SearchResultsResponse>({
       culture: request,
-      dropNulls: true,
       // A filter with a null among its values is left out, and reported.
       keepNullsIn: 'values',
       endpoint: '/search/',
@@ -164,7 +163,6 @@ export const searchEndpoints = ({ config, send, buildHeaders, screenDensity, par
     if (!entityId) throw new Error('Missing entityId');
     return send<RecommendationsReply>({
       culture: request,
-      dropNulls: true,
       endpoint: '/recommendHotelsV2',
       query: [
         ...always({
@@ -203,7 +201,6 @@ export const searchEndpoints = ({ config, send, buildHeaders, screenDensity, par
   ) =>
     send<AutoSuggestSuggestion[]>({
       culture: request,
-      dropNulls: true,
       endpoint: '/autoSuggest',
       query: always({
         textInputValue: request.searchText,
@@ -226,7 +223,6 @@ export const searchEndpoints = ({ config, send, buildHeaders, screenDensity, par
   ) =>
     send<LocatedPlace>({
       culture: request,
-      dropNulls: true,
       endpoint: '/currentlocation/',
       query: always({ lat_lon: request.lat_lon }),
       headers: buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId }),
@@ -235,7 +231,6 @@ export const searchEndpoints = ({ config, send, buildHeaders, screenDensity, par
   getHoliday: async (request: HolidayRequest, travellerId: string, travellerContext: string) =>
     send<HolidayReply>({
       culture: request,
-      dropNulls: true,
       endpoint: '/holidays/',
       query: whenPresent({ entityId: request.entityId }),
       headers: buildHeaders({ travellerId, travellerContext }),
@@ -251,7 +246,6 @@ export const searchEndpoints = ({ config, send, buildHeaders, screenDensity, par
   ) =>
     send<PriceBucket>({
       culture: request,
-      dropNulls: true,
       endpoint: path`/indicativeprices/${request.entityId}`,
       query: always({ startDate: request.startDate, endDate: request.endDate }),
       headers: {
@@ -270,7 +264,6 @@ export const searchEndpoints = ({ config, send, buildHeaders, screenDensity, par
     const { checkin, checkout } = request;
     return send<object>({
       culture: request,
-      dropNulls: true,
       endpoint: '/creatediscount',
       query: [
         ...always({

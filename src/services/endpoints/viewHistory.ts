@@ -32,7 +32,6 @@ export const viewHistoryEndpoints = ({ send, buildHeaders }: Backend) => {
     ) =>
       send<ViewHistoryReply>({
         culture,
-        dropNulls: true,
         endpoint: '/getHotelsViewHistory/',
         headers: identified(accessToken, travellerId, travellerContext),
       }),
@@ -46,7 +45,6 @@ export const viewHistoryEndpoints = ({ send, buildHeaders }: Backend) => {
       send<ViewHistoryReply>({
         method: 'DELETE',
         culture: request,
-        dropNulls: true,
         endpoint: '/deleteHotelsViewHistory/',
         body: pick(request, ['histories', 'all']),
         headers: identified(accessToken, travellerId, travellerContext),
@@ -61,7 +59,6 @@ export const viewHistoryEndpoints = ({ send, buildHeaders }: Backend) => {
       send<ViewHistoryReply>({
         method: 'POST',
         culture: request,
-        dropNulls: true,
         endpoint: '/saveHotelsViewHistory/',
         body: pick(request, ['cityId', 'currency', 'destinationId', 'historyPrice', 'hotelId']),
         headers: identified(accessToken, travellerId, travellerContext),

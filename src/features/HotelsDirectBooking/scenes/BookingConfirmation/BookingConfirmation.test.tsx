@@ -240,6 +240,25 @@ test('every call of a booking tells which search it belongs to, and where the tr
   }
 });
 
+test('the card’s bank gets the fields of its form that are empty, too', async () => {
+  const { store } = await open({ status: 'PENDING' });
+  const posted = () => screen.getByTestId('3ds2_webview').props.source.body;
+  const questionWith = (body: object) => () => ({
+    id: 'eu-west-1:b1',
+    status: '3DSECURE',
+    paymentAuthChallenge: { type: '3DS_CHALLENGE', url: 'https://bank.example.com', method: 'POST', body },
+  });
+  changeReplies('getBooking', questionWith({ PaReq: 'first', MD: null }));
+  changeReplies('forward3DSBooking', questionWith({ PaReq: 'second', MD: null }));
+  pressBook(store);
+  await wait(10_000);
+  expect(posted()).toBe('PaReq=first&MD=');
+  const answer = { type: 'PaymentAuthCallback', request: {} };
+  fireEvent(screen.getByTestId('3ds2_webview'), 'message', { nativeEvent: { data: JSON.stringify(answer) } });
+  await wait(10_000);
+  expect(posted()).toBe('PaReq=second&MD=');
+});
+
 test('who has left hears no more of the booking', async () => {
   const { store, alert } = await open({ status: 'UNCONFIRMED' });
   fireEvent.press(screen.getByText('Close'));
