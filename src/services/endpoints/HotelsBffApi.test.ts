@@ -646,6 +646,7 @@ const mayBeNull: Record<string, string> = {
   getDetailHotel: 'is_free',
   getSearchResults: 'values',
   getPrices: 'metaInfo',
+  getPrecheck: 'cancellationPolicy',
   getCheckoutInfo: 'default',
 };
 

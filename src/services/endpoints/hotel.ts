@@ -187,6 +187,8 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
   ) =>
     send<PrecheckPrices>({
       culture: request,
+      // One without a description is a policy all the same. Without any the check has failed.
+      keepNullsIn: 'cancellationPolicy',
       endpoint: path`/precheck/${request.partnerId}/${request.hotelId}/${request.roomId}/${request.rateId}`,
       query: [
         ...always({
