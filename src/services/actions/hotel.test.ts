@@ -1,3 +1,4 @@
+import { getHotelCoordinates } from '@/store/selectors/hotelContent';
 import { culture } from '@/testing/samples';
 import { RequestCanceller } from '../RequestCanceller';
 import { answering, createStoreWithClient, failing } from '../testing';
@@ -12,6 +13,15 @@ test.each([
   await store.dispatch(getHotel({ ...culture, hotelId: '1' }));
   expect(getDetailHotel).toHaveBeenCalledTimes(1);
   expect(store.getState().hotelStatic.error).toBe(false);
+});
+
+test.each([
+  ['a place', true, { latitude: 38.7, longitude: -9.1 }],
+  ['half a place', false, { latitude: 38.7 }],
+])('a hotel with %s is on a map: %s', async (_, isOnMap, coordinates) => {
+  const store = createStoreWithClient({}, { getDetailHotel: answering({ location: { coordinates } }) });
+  await store.dispatch(getHotel({ ...culture, hotelId: '1' }));
+  expect(Boolean(getHotelCoordinates(store.getState()))).toBe(isOnMap);
 });
 
 describe('several hotels', () => {
@@ -43,6 +53,16 @@ describe('several hotels', () => {
       [request, '', served, undefined],
     ]);
     expect(store.getState().multiHotels.result.hotels).toEqual([{ hotelId: '1', status: 'COMPLETED' }]);
+  });
+
+  test('are there, also where the answer doesn’t say how it stands', async () => {
+    const answer = answering({ ...replyOf('COMPLETED'), meta: undefined });
+    const store = createStoreWithClient({}, { getMultiHotels: answer });
+    await store.dispatch(getMultiHotels({ ...culture, hotelId: '1' }));
+    expect(store.getState().multiHotels).toMatchObject({
+      error: false,
+      result: { hotels: [{ hotelId: '1' }] },
+    });
   });
 
   test('are no longer asked for when their screen has closed', async () => {

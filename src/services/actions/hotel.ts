@@ -1,3 +1,4 @@
+import { isPosition } from '@/platform/isPosition';
 import { setGatewayServedBy } from '@/store/actions/common';
 import {
   clearHotelError,
@@ -7,12 +8,23 @@ import {
   setMultiHotels,
   setMultiHotelsError,
 } from '@/store/actions/hotel';
+import type { HotelContent } from '@/store/model/hotel';
 import { isPoiFilterEnabled } from '@/store/slices/config';
+import { multiHotelInitialState } from '@/store/slices/multiHotels';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
 import type { HotelRequest, MultiHotelsRequest } from '../endpoints/hotel';
 import type { RequestCanceller } from '../RequestCanceller';
 import { load } from './load';
+
+/** A hotel with half a position has a place on no map. */
+const withWholePosition = ({ location, ...hotel }: HotelContent): HotelContent => ({
+  ...hotel,
+  location: location && {
+    ...location,
+    coordinates: isPosition(location.coordinates) ? location.coordinates : undefined,
+  },
+});
 
 /** The hotel's content. A store asks for it once, also when that failed. */
 export const getHotel = (request: HotelRequest) =>
@@ -20,7 +32,10 @@ export const getHotel = (request: HotelRequest) =>
     recover: state => state.hotelStatic.error && clearHotelError(),
     isNeeded: state => !state.hotelStatic.finishedLoading,
     ask: (client, state) => client.getDetailHotel(request, isPoiFilterEnabled(state)),
-    loaded: ({ data, headers }) => [setGatewayServedBy(headers['x-gateway-servedby']), setHotel(data)],
+    loaded: ({ data, headers }) => [
+      setGatewayServedBy(headers['x-gateway-servedby']),
+      setHotel(withWholePosition(data)),
+    ],
     failed: message => [setHotelError(message || 'BFF error')],
   });
 
@@ -41,11 +56,14 @@ export const getMultiHotels = (
     recover: state => isFirstPass && state.multiHotels.error && clearMultiHotelsError(),
     ask: (client, state, cancelToken) =>
       client.getMultiHotels(request, getSearchId(state), state.gatewayServedBy, cancelToken),
-    loaded: ({ data, headers }) => [
-      setGatewayServedBy(headers['x-gateway-servedby']),
-      setMultiHotels(data),
-      ...(data.meta.status === 'PENDING' ? [askAgain(request, canceller)] : []),
-    ],
+    loaded: ({ data, headers }) => {
+      const meta = { ...multiHotelInitialState.result.meta, ...data.meta };
+      return [
+        setGatewayServedBy(headers['x-gateway-servedby']),
+        setMultiHotels({ ...data, meta }),
+        ...(meta.status === 'PENDING' ? [askAgain(request, canceller)] : []),
+      ];
+    },
     failed: message => [setMultiHotelsError(message || 'BFF error')],
   });
 

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { LmrAppearanceProvider } from './appearance';
-import { LmrMap, LmrMapCallout } from './LmrMap';
+import { type LatLng, LmrMap, LmrMapCallout, LmrMapMarker } from './LmrMap';
 import { LmrPriceMarker } from './LmrPriceMarker';
 import { LmrText } from './LmrText';
 import { colors } from './tokens';
@@ -16,6 +16,15 @@ test.each([
     </LmrAppearanceProvider>,
   );
   expect(screen.getByTestId('map').props.customMapStyle).toHaveLength(rules);
+});
+
+test.each<[string, Partial<LatLng> | undefined, markers: number]>([
+  ['a place', { latitude: 0, longitude: 0 }, 1],
+  ['half a place', { latitude: 0 }, 0],
+  ['no place', undefined, 0],
+])('%s has its marker', (_, place, markers) => {
+  render(<LmrMapMarker coordinate={place as LatLng} testID="marker" />);
+  expect(screen.queryAllByTestId('marker')).toHaveLength(markers);
 });
 
 test.each([

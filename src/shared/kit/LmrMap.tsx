@@ -2,15 +2,18 @@ import type { Ref } from 'react';
 import { Platform } from 'react-native';
 import MapView, {
   Callout,
+  type LatLng,
   type MapCalloutProps,
   type MapMarker,
+  type MapMarkerProps,
   type MapViewProps,
   Marker,
 } from 'react-native-maps';
+import { isPosition } from '@/platform/isPosition';
 import { LmrAppearanceProvider, useLmrColorScheme } from './appearance';
 import { darkMapStyle } from './darkMapStyle';
 
-export type { LatLng } from 'react-native-maps';
+export type { LatLng };
 
 /** Moves the map and tells what it shows: `animateToRegion`, `animateCamera`, `fitToCoordinates`, `getMapBoundaries`. */
 export type LmrMapHandle = MapView;
@@ -59,7 +62,14 @@ export const LmrMapCallout = ({ children, ...rest }: MapCalloutProps) => (
   </Callout>
 );
 
-export { Marker as LmrMapMarker };
+type LmrMapMarkerProps = Omit<MapMarkerProps, 'coordinate'> & {
+  ref?: Ref<LmrMapMarkerHandle>;
+  /** Without it nothing is drawn. */
+  coordinate: LatLng | undefined;
+};
+
+export const LmrMapMarker = ({ coordinate, ...rest }: LmrMapMarkerProps) =>
+  isPosition(coordinate) && <Marker coordinate={coordinate} {...rest} />;
 
 /** The `anchor` of a marker whose middle is the place; without one its lower edge is. */
 export const MIDDLE = { x: 0.5, y: 0.5 };

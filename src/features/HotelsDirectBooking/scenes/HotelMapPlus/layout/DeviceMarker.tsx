@@ -2,7 +2,7 @@ import { LmrMapCallout, LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
 import { LmrText } from '@/shared/kit/LmrText';
 import { translate } from '@/shared/translations/translate';
 import type { MapVisit } from '../visit/MapVisit';
-import { readPosition } from '../visit/positions';
+import { parsePosition } from '../visit/positions';
 
 const picture = require('@/features/HotelsDirectBooking/assets/img/map_user_location.png');
 
@@ -10,7 +10,7 @@ type DeviceMarkerProps = { latLon: string | null | undefined; visit: MapVisit };
 
 /** Where the traveller is. */
 export const DeviceMarker = ({ latLon, visit }: DeviceMarkerProps) => {
-  const position = readPosition(latLon);
+  const position = parsePosition(latLon);
   const name = translate('hdb_hotelmap_your_location');
   return (
     position && (

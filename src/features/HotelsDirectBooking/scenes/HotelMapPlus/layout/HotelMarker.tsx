@@ -4,7 +4,7 @@ import { LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
 import { markerKey, useRedrawing } from '@/shared/kit/MapPin';
 import { translate } from '@/shared/translations/translate';
 import type { SearchResultHotel } from '@/store/model/search';
-import { positionOf } from '../visit/positions';
+import { readPosition } from '../../../components/maps/readPosition';
 import { MapPricePin, type PinState, PRICE_PIN_HEIGHT, SmallPin } from './MapPricePin';
 
 type HotelMarkerProps = {
@@ -34,14 +34,13 @@ export const HotelMarker = memo((marker: HotelMarkerProps) => {
   const showsPrice = hasRoom || isSelected;
   const look = `${label} ${state} ${showsPrice}`;
   const isRedrawing = useRedrawing(look);
-  if (!hotel.coordinates) return null;
   const press = () => onPress(hotel);
   return (
     <LmrMapMarker
       key={markerKey(look)}
       anchor={showsPrice ? TIP : MIDDLE}
       centerOffset={showsPrice ? TIP_FROM_MIDDLE : undefined}
-      coordinate={positionOf(hotel.coordinates)}
+      coordinate={readPosition(hotel.coordinates)}
       isPreselected={isSelected}
       onPress={press}
       // Android sends it with every press as well.

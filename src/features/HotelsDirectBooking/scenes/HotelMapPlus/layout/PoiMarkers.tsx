@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { type ImageRequireSource, Platform } from 'react-native';
 import { LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
 import type { MapPoi } from '@/store/model/poi';
+import { readPosition } from '../../../components/maps/readPosition';
 import { mapEvents } from '../mapEvents';
 import type { MapVisit } from '../visit/MapVisit';
 import { isSameId, type MapState, type SelectedPoi } from '../visit/mapState';
-import { positionOf } from '../visit/positions';
 
 const images = {
   default: require('@/features/HotelsDirectBooking/assets/img/map_poi_default.png'),
@@ -30,7 +30,7 @@ const PoiMarker = ({ poi, image, visit, isAbove, isPreselected, onPress }: PoiMa
       else visit.poiPins.delete(String(poi.id));
     }}
     anchor={MIDDLE}
-    coordinate={positionOf(poi.coordinate)}
+    coordinate={readPosition(poi.coordinate)}
     image={image}
     isPreselected={isPreselected}
     onPress={onPress}

@@ -11,6 +11,7 @@ import type { Coordinates } from '@/store/model/hotel';
 import type { PoiOption } from '@/store/model/poi';
 import type { MapRegion, SearchParameters, SearchResultHotel } from '@/store/model/search';
 import type { AppStore } from '@/store/types';
+import { readPosition } from '../../../components/maps/readPosition';
 import { mapEvents } from '../mapEvents';
 import { isCentredOn, isInView, isOtherArea, visibleRegion } from './areaRules';
 import { coveredMap } from './coveredMap';
@@ -26,7 +27,7 @@ import {
   stepsAfter,
 } from './mapState';
 import { areaOf, regionWithPins } from './pinRules';
-import { positionOf, readPosition } from './positions';
+import { parsePosition } from './positions';
 
 /** Milliseconds for which the map must rest before anything is asked for. */
 const REST = 500;
@@ -215,7 +216,7 @@ export class MapVisit {
 
   readonly goToDevice = () => {
     mapEvents.locationPressed();
-    const center = readPosition(this.state.found.device.lat_lon);
+    const center = parsePosition(this.state.found.device.lat_lon);
     if (center) this.map.current?.animateCamera({ center });
   };
 
@@ -225,7 +226,7 @@ export class MapVisit {
   readonly selectHotel = (hotel: SearchResultHotel) => {
     this.mayDeselect = false;
     this.change(state => selectHotel(state, hotel));
-    const center = hotel.coordinates && positionOf(hotel.coordinates);
+    const center = readPosition(hotel.coordinates);
     if (!center || this.state.found.isSearching || isInView(center, this.shown, coveredMap(true))) return;
     this.followed = center;
     this.map.current?.animateCamera({ center });
@@ -265,7 +266,7 @@ export class MapVisit {
 
   /** Its first hotel is selected too, but the map stays with the point of interest. */
   readonly goToPoi = ({ id, name, type, image_url, coordinate }: PoiOption) => {
-    const center = readPosition(coordinate, 'longitudeFirst');
+    const center = parsePosition(coordinate, 'longitudeFirst');
     if (!center) return;
     this.mayDeselect = false;
     this.map.current?.animateToRegion({ ...center, ...POI_SPAN });

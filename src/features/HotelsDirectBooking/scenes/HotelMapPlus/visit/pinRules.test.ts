@@ -7,12 +7,15 @@ const hotelAt = (longitude: number, latitude = 0, price = '£100'): SearchResult
   price,
   coordinates: [longitude, latitude],
 });
+/** Its longitude alone. */
+const lost = { ...hotelAt(40), coordinates: [40] as never };
 const town = [1, 2, 3, 4, 5].map(longitude => hotelAt(longitude));
 const box = { n_e_lat: 1, n_e_lng: 40, s_w_lat: -1, s_w_lng: 0 };
 
 test.each([
   ['all hotels', town, 3, 4],
   ['without one far away', [...town, hotelAt(40)], 3, 4],
+  ['without one that has only half a place', [lost, ...town], 3, 4],
   ['with it when it is the chosen one', [hotelAt(40), ...town], 20.5, 39],
   ['a single hotel and its streets', [hotelAt(3)], 3, 0.005],
   ['the box of the back end without any', [], 20, 40],
@@ -30,6 +33,7 @@ test.each<[string, SearchResultHotel[], number]>([
   ['beside each other', [hotelAt(0), hotelAt(60)], 2],
   ['above each other', [hotelAt(0), hotelAt(0, 30)], 2],
   ['over each other', [hotelAt(0), hotelAt(50, 20)], 1],
+  ['without a place', [hotelAt(0), lost], 1],
   ['over each other by a longer price', [hotelAt(0), hotelAt(60, 0, '£1,000')], 1],
   ['over one that has given way', [hotelAt(0), hotelAt(50), hotelAt(100)], 2],
 ])('of prices %s', (_, hotels, count) => {

@@ -1,9 +1,9 @@
 import { median } from 'es-toolkit/math/median';
 import type { Coordinates } from '@/store/model/hotel';
 import type { MapRegion, SearchResultHotel, SearchResults } from '@/store/model/search';
+import { readPosition } from '../../../components/maps/readPosition';
 import { regionOfBoundary } from '../../../components/maps/regionOfBoundary';
 import { type CoveredMap, PIN_HEIGHT } from './coveredMap';
-import { positionOf } from './positions';
 
 /** So many times further out than half of the hotels. */
 const FAR = 4;
@@ -13,7 +13,7 @@ const FAR = 4;
  * leads to it.
  */
 export const areaOf = ({ hotels = [], mapBoundary }: SearchResults): MapRegion | undefined => {
-  const places = hotels.flatMap(({ coordinates }) => (coordinates ? [positionOf(coordinates)] : []));
+  const places = hotels.flatMap(({ coordinates }) => readPosition(coordinates) ?? []);
   const [first] = places;
   if (!first) return regionOfBoundary(mapBoundary);
   const middle = {
@@ -80,8 +80,9 @@ export const hotelsWithRoom = (
   const { north, east } = degreesPerPoint(shown, window);
   const pins: { id: string; x: number; y: number; width: number }[] = [];
   for (const { hotelId, coordinates, price = '' } of hotels) {
-    if (!coordinates) continue;
-    const [x, y] = [coordinates[0] / east, coordinates[1] / north];
+    const position = readPosition(coordinates);
+    if (!position) continue;
+    const [x, y] = [position.longitude / east, position.latitude / north];
     const width = PIN.sides + PIN.letter * price.length;
     const hides = (other: (typeof pins)[number]) =>
       Math.abs(x - other.x) < (width + other.width) / 2 && Math.abs(y - other.y) < PIN.height;

@@ -1,5 +1,6 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
+import { isPosition } from '@/platform/isPosition';
 import { LmrMap, type LmrMapHandle } from '@/shared/kit/LmrMap';
 import { tokens } from '@/shared/kit/tokens';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
@@ -53,13 +54,14 @@ export const SurroundingsMap = ({
   const map = useRef<LmrMapHandle>(null);
   const [isReady, setIsReady] = useState(false);
 
-  const fitAll = (coordinates: Coordinates[]) => {
-    if (coordinates.length > 0)
-      map.current?.fitToCoordinates(coordinates, { edgePadding: edgePadding(), animated: true });
+  const fitAll = (coordinates: (Coordinates | undefined)[]) => {
+    const known = coordinates.filter(isPosition);
+    if (known.length > 0)
+      map.current?.fitToCoordinates(known, { edgePadding: edgePadding(), animated: true });
   };
 
   useImperativeHandle(ref, () => ({
-    fit: shown => fitAll(shown.flatMap(({ coordinate }) => coordinate ?? [])),
+    fit: shown => fitAll(shown.map(({ coordinate }) => coordinate)),
     show: async (place, all, tab) => {
       // A map that isn't drawn yet has no bounds.
       const bounds = await map.current?.getMapBoundaries().catch(() => undefined);

@@ -1,4 +1,5 @@
 import { meanBy } from 'es-toolkit/math/meanBy';
+import { isPosition } from '@/platform/isPosition';
 import type { Coordinates } from '@/store/model/hotel';
 import { HORIZONTAL_NAV_IDS } from '../../../components/hotelContent/nearbyPlaceTypes';
 import type { Place, TabId } from '../places';
@@ -43,7 +44,7 @@ export const moveTo = (
   places: readonly Place[],
   shownTab: TabId | undefined,
 ): MapMove | undefined => {
-  if (!coordinate) return undefined;
+  if (!isPosition(coordinate)) return undefined;
   const span = bounds.northEast.latitude - bounds.southWest.latitude;
   const centre = { ...coordinate, latitude: coordinate.latitude - MIDDLE_OF_FREE_PART * span };
 

@@ -36,18 +36,15 @@ const Places = memo(({ coordinates, nearbyInfo }: Omit<LocationMapProps, 'onPres
       initialRegion={{ latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN }}
       style={styles.map}
     >
-      {poiInfo.map(
-        ({ entityId, coordinate }) =>
-          coordinate && (
-            <LmrMapMarker
-              key={entityId}
-              identifier={entityId}
-              coordinate={coordinate}
-              anchor={MIDDLE}
-              image={placePin}
-            />
-          ),
-      )}
+      {poiInfo.map(({ entityId, coordinate }) => (
+        <LmrMapMarker
+          key={entityId}
+          identifier={entityId}
+          coordinate={coordinate}
+          anchor={MIDDLE}
+          image={placePin}
+        />
+      ))}
       {transportations.map(({ id, type, coordinate }) => (
         <LmrMapMarker
           key={id}
