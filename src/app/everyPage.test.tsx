@@ -86,3 +86,35 @@ test.each(onAndroid)('%s leaves a way on whatever the back end does', async page
   }
   expect(deadEnds).toEqual([]);
 });
+
+/** Nothing can be found or told apart without them. */
+const essential = /^(id|hotelId|key|type|status)$/;
+const TURNS = 7;
+
+/** Every seventh field is null, another one at each turn. */
+const withGaps = (turn: number) => (body: unknown) => {
+  let place = 0;
+  return JSON.parse(JSON.stringify(body), (name, value) => {
+    const isField = Number.isNaN(Number(name)) && typeof value !== 'object' && !essential.test(name);
+    return isField && ++place % TURNS === turn ? null : value;
+  });
+};
+
+test.each(onAndroid)('%s does without what is null', async page => {
+  jest.spyOn(console, 'warn').mockReturnValue();
+  jest.spyOn(Alert, 'alert').mockReturnValue();
+  const report = jest.spyOn(CoreAnalyticsBridge, 'logNewRelicErrorEvents');
+  const { close } = await open(page);
+  const endpoints = askedEndpoints();
+  close();
+
+  for (let turn = 0; turn < TURNS; turn++) {
+    for (const endpoint of endpoints) changeReplies(endpoint, withGaps(turn));
+    const opened = await open(page);
+    expect(report.mock.calls.filter(call => call.includes('Page_Crashed'))).toEqual([]);
+    const odd = /\b(undefined|null|NaN)\b/;
+    const oddities = [...screen.queryAllByText(odd), ...screen.queryAllByLabelText(odd)];
+    expect(oddities.map(({ props, children }) => props.accessibilityLabel ?? children.join(''))).toEqual([]);
+    opened.close();
+  }
+});

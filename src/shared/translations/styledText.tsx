@@ -83,7 +83,7 @@ interface MarkedPiece {
 }
 
 /** Cuts a text from the back end at the spans that it marks: "{tag}" to "{/tag}", whatever the tag is called. */
-export const splitMarkedSpans = (text: string): MarkedPiece[] =>
+export const splitMarkedSpans = (text = ''): MarkedPiece[] =>
   text
     .split(/\{([^{}/]+)\}(.*?)\{\/\1\}/)
     // Text, tag, marked text, text, …

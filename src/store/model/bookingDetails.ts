@@ -73,7 +73,7 @@ export interface BookedPrice {
     discountCode?: string;
   };
   /** A fee that isn't included is paid on top of `price`. */
-  taxesAndFees?: { title: string; price: number; currency: string; isIncluded: boolean }[];
+  taxesAndFees?: { title?: string; price: number; currency: string; isIncluded: boolean }[];
 }
 
 export interface CancelPolicy {

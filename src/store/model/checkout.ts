@@ -51,8 +51,8 @@ export type SchemaProperties = Record<string, FieldSchema & object> &
   Partial<FieldCondition> & { conditional?: FieldCondition[] };
 
 export interface FieldCondition {
-  /** Every named field must hold one of the values of its `enum`. */
-  if: { properties: Record<string, { enum: (string | number | boolean)[] }> };
+  /** Every named field must hold one of the values of its `enum`. Without any named, nothing is added. */
+  if?: { properties: Record<string, { enum: (string | number | boolean)[] }> };
   then?: { properties: Record<string, FieldSchema> };
   else?: { properties: Record<string, FieldSchema> };
 }

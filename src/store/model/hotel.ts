@@ -46,7 +46,7 @@ export interface RawAddress {
 
 export interface GalleryImage {
   /** Address template holding "WxH" for the wanted size. */
-  dynamic: string;
+  dynamic?: string;
   thumbnail?: string;
   uri?: string;
   /** "Traveller", "Video", "Others" or the name of a category. */
@@ -78,8 +78,8 @@ export interface ReviewRatingSummary {
 export interface RatingCategory {
   type: string;
   score: number | string;
-  formatScore: string;
-  name: string;
+  formatScore?: string;
+  name?: string;
   /** Name of a kit colour. */
   color?: string;
 }

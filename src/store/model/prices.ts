@@ -67,7 +67,7 @@ export interface RoomType {
 }
 
 export interface RoomPhoto {
-  url: string;
+  url?: string;
   /** Name of the partner that supplied the picture. */
   fromPartner?: string;
 }
@@ -187,9 +187,9 @@ export interface RateFeature {
 export interface RoomDetail {
   name?: string;
   /** Address templates holding "WxH". */
-  photos?: { url: string }[];
+  photos?: Pick<RoomPhoto, 'url'>[];
   rates?: {
-    cancellationPolicy?: { description?: string };
+    cancellationPolicy?: { description?: string | null };
     rateSummary?: Pick<RateFeature, 'key' | 'title' | 'baselineDelta' | 'color' | 'icon'>[];
   }[];
 }

@@ -20,7 +20,7 @@ export interface Review {
   checkinDate?: string;
   /** The label before the month of the stay. */
   checkinDateDesc?: string;
-  rating?: number;
+  rating?: number | string;
   formatRating?: string;
   /** Top of the scale. */
   totalRating?: number;
@@ -48,7 +48,7 @@ export interface ReviewText {
 
 export interface ReviewImage {
   /** Address template holding "WxH" for the wanted size. */
-  url: string;
+  url?: string;
   type?: string;
 }
 

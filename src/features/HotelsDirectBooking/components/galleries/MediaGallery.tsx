@@ -34,7 +34,7 @@ type MediaGalleryProps = {
 const inCategory = (items: readonly GalleryImage[], name: string | undefined) =>
   name === GALLERY_FILTER_ALL ? items : items.filter(({ category }) => category === name);
 
-const thumbnailOf = ({ thumbnail, dynamic, category }: GalleryImage) =>
+const thumbnailOf = ({ thumbnail, dynamic = '', category }: GalleryImage) =>
   entryWithCategory(thumbnail || dynamic, category);
 
 /** A hotel's photos by category: a large one, and thumbnails below it that go along. */

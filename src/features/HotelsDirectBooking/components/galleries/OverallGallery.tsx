@@ -22,7 +22,7 @@ export const OverallGallery = ({
   children,
   ...gallery
 }: OverallGalleryProps) => {
-  const [photos] = useState(() => images.map(image => ({ ...image, address: image.dynamic })));
+  const [photos] = useState(() => images.map(image => ({ ...image, address: image.dynamic ?? '' })));
   const isMainGallery = className === 'mainGallery';
   return (
     <PhotoGallery

@@ -91,6 +91,11 @@ test('an entry may bring the category of its photo', () => {
   expect(addresses()).toEqual([address, playMark]);
 });
 
+test('a photo without its address has a picture that says so', () => {
+  render(<SimpleGallery urls={['', entryWithCategory('', 'Rooms')]} />);
+  expect(addresses()).toEqual([undefined, undefined]);
+});
+
 const image = (dynamic: string, category: string, more: Partial<GalleryImage> = {}): GalleryImage => ({
   dynamic,
   category,

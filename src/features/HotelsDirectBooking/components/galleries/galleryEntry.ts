@@ -11,5 +11,5 @@ export const entryWithCategory = (url: string, category: string) =>
 export const readEntry = (entry: string): { address: string; category?: string | null } => {
   if (!entry.startsWith(PAIR_START)) return { address: entry };
   const pair = new URLSearchParams(entry);
-  return { address: pair.get('url') || entry, category: pair.get('category') };
+  return { address: pair.get('url') ?? '', category: pair.get('category') };
 };

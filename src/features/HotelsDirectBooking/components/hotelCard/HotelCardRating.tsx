@@ -11,7 +11,7 @@ type HotelCardRatingProps = { reviewSummary?: ReviewSummary | null };
 export const HotelCardRating = ({ reviewSummary }: HotelCardRatingProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   if (!reviewSummary?.value) return null;
-  const { value, formatValue, taImage, description, count = 0, formatCount } = reviewSummary;
+  const { value, formatValue, taImage, description, count = 0, formatCount = String(count) } = reviewSummary;
   return (
     <View style={styles.row}>
       <LmrText textStyle="xs" weight="emphasized" style={styles.text}>

@@ -7,6 +7,7 @@ const coupon = { discountType: 2, discountPercentage: 15, priceWithoutCoupon: '�
 
 test.each([
   ['only the name', {}, name],
+  ['no name that didn’t come', { hotelName: undefined }, 'Hotel 2: 4 stars.'],
   ['one of the hotels viewed', { index: 0, isBrowseDayView: true }, 'Casa. 4 stars.'],
   ['no stars', { stars: 0 }, 'Hotel 2: Casa. No stars.'],
   ['a night', { price: '€148' }, `${name} €148 a night.`],

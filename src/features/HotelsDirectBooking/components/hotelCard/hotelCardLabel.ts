@@ -40,7 +40,8 @@ export const hotelCardLabel = (hotel: Spoken): string => {
   const priceWord = isWholeStay ? 'hdb_dayview_hotel_card_total' : 'hdb_dayview_hotel_card_a_night';
   return [
     !hotel.isBrowseDayView && translate('hdb_aria_option', hotel.index + 1),
-    `${hotelName}. ${translate(`hdb_stars_${stars}`)}.`,
+    hotelName && `${hotelName}.`,
+    `${translate(`hdb_stars_${stars}`)}.`,
     price && `${price} ${translate(priceWord)}.`,
     discountWords(hotel),
     reviewSummary?.value &&

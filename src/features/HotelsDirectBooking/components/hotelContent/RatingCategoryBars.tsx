@@ -20,7 +20,7 @@ const CategoryBar = ({ score, formatScore, name, color }: RatingCategory) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const backgroundColor = useFillColor(color);
   return (
-    <View accessible accessibilityLabel={`${name} ${formatScore}`}>
+    <View accessible accessibilityLabel={[name, formatScore].filter(Boolean).join(' ')}>
       <View style={styles.label}>
         <LmrText textStyle="xs" weight="emphasized" style={styles.text}>
           {formatScore}

@@ -22,7 +22,7 @@ export const reviewDates = ({ review, checkinDate, checkinDateDesc }: Review): s
 const ReviewScore = ({ partner, rating = 0, formatRating, scoreDesc }: Review) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const isLight = useLmrColorScheme() === 'light';
-  const bubbles = partner === TRIPADVISOR && getRatingBubblesImage(rating.toFixed(1), isLight);
+  const bubbles = partner === TRIPADVISOR && getRatingBubblesImage(Number(rating).toFixed(1), isLight);
   return (
     <View style={styles.score}>
       <LmrText weight="emphasized" style={styles.text}>

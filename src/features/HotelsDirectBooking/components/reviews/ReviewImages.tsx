@@ -28,7 +28,7 @@ export const ReviewImages = ({ reviewImages, isReply = false }: ReviewImagesProp
     reviewsEvents.pictureTapped();
     goToGallery({
       analyticsScreen: newHotelReviews,
-      images: reviewImages.map(({ url }) => url),
+      images: reviewImages.map(({ url = '' }) => url),
       imageSource: HOTEL_REVIEWS_IMAGE_DATA_SOURCE_NAME,
       initialRenderIndex,
     });
@@ -36,7 +36,7 @@ export const ReviewImages = ({ reviewImages, isReply = false }: ReviewImagesProp
 
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
-      {reviewImages.map(({ url, type }, index) => (
+      {reviewImages.map(({ url = '', type }, index) => (
         <LmrTouchable key={`${url}-${index}`} onPress={() => openGallery(index)}>
           <LoadingImage
             image={pictureAddress(url, side, side)}

@@ -18,6 +18,7 @@ test.each<[Partial<Review>, string]>([
 
 test.each<[string, Partial<Review>, 'picture' | 'words']>([
   ['Tripadvisor’s own score', { partner: 'h_vs', rating: 4.5 }, 'picture'],
+  ['the same as text', { partner: 'h_vs', rating: '4.5' }, 'picture'],
   ['a score that has no picture', { partner: 'h_vs', rating: 4.3 }, 'words'],
   ['another partner’s', { partner: 'd_ct', rating: 4.5 }, 'words'],
 ])('%s is shown as %j: %s', (_, review, expected) => {

@@ -207,6 +207,17 @@ test.each<[string, object]>([
   ]);
 });
 
+test('a tax without a name stands in the breakdown by its amount', async () => {
+  changeReplies('bookingDetailsV2', booking => {
+    const { hotelInfo, ...others } = booking as BookingDetails;
+    const priceInfo = { price: 537, taxesAndFees: [{ title: null, price: 12, isIncluded: true }] };
+    return { ...others, hotelInfo: { ...hotelInfo, priceInfo } };
+  });
+  await open();
+  await press('Price breakdown');
+  expect(shows('£12.00')).toBe(true);
+});
+
 test.each([
   ['£537.00', 2],
   [null, 0],

@@ -103,6 +103,12 @@ describe('conditions', () => {
     expect(fieldsFor(condition([true, false], { booker: text }, { guest: text }), value)).toEqual(fields);
   });
 
+  test('a block without conditions adds nothing', () => {
+    expect(fieldsFor({ conditional: [{ ...condition([], { a: text }), if: undefined }] }, 'x')).toEqual([
+      'name',
+    ]);
+  });
+
   test('of several blocks the later one wins, and what they add is required', () => {
     const conditional = [condition(['x'], { a: labelled('1') }), condition(['x'], { a: labelled('2') })];
     expect(fieldsFor({ conditional }, 'x')).toEqual(['name', 'a2']);

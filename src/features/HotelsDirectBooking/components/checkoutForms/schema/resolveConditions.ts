@@ -9,13 +9,13 @@ export const conditionFields = ({ properties }: StepSchema): string[] =>
     Object.keys(condition?.properties ?? {}),
   );
 
-const holds = ({ properties }: FieldCondition['if'], values: ConditionValues) =>
+const holds = ({ properties }: NonNullable<FieldCondition['if']>, values: ConditionValues) =>
   Object.entries(properties).every(
     ([name, { enum: allowed = [] }]) => values[name] && (allowed as unknown[]).includes(values[name]),
   );
 
 const addFields = (step: StepSchema, condition: FieldCondition, values: ConditionValues): StepSchema => {
-  if (!condition.if.properties) return step;
+  if (!condition.if?.properties) return step;
   const added = (holds(condition.if, values) ? condition.then : condition.else)?.properties;
   if (!added) return step;
   return {

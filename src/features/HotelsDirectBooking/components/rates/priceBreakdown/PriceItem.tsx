@@ -6,7 +6,7 @@ import { AmountRow } from './AmountRow';
 
 type PriceItemProps = {
   /** What stands between "{tag}" and "{/tag}", whatever the tag is called, is pointed out. */
-  name: string;
+  name?: string;
   amount?: string;
 };
 

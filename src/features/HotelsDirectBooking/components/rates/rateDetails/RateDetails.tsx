@@ -36,7 +36,7 @@ export const RateDetails = ({ rate, roomType, childrenAndExtraBed, policyChanged
     <SheetScrollView>
       {isBookedHere && photos.length > 0 && (
         <SimpleGallery
-          urls={photos.map(({ url }) => url)}
+          urls={photos.map(({ url = '' }) => url)}
           photoPartners={photos.map(({ fromPartner = '' }) => fromPartner)}
           height={photoHeight}
           countLabelBottom={tokens.spacingMd}

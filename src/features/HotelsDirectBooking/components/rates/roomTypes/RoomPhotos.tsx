@@ -12,7 +12,7 @@ type RoomPhotosProps = {
 
 export const RoomPhotos = ({ roomType, group, onPress }: RoomPhotosProps) => {
   const height = useRoomPhotoHeight();
-  const urls = (roomType.photos ?? []).map(({ url }) => url);
+  const urls = (roomType.photos ?? []).map(({ url = '' }) => url);
   return (
     urls.length > 0 && (
       <SimpleGallery

@@ -28,7 +28,7 @@ export const RoomTypeRates = ({ roomType, ...sheetHost }: SheetHost & { roomType
     roomEvents.photoPressed();
     goToGallery({
       analyticsScreen: detailsScreenName,
-      images: (roomType.photos ?? []).map(({ url }) => url),
+      images: (roomType.photos ?? []).map(({ url = '' }) => url),
       imageSource: HOTEL_ROOM_MAPPING_IMAGE_DATA_SOURCE_NAME,
       initialRenderIndex,
       navigationStartTimestamp: Date.now(),

@@ -31,7 +31,13 @@ export const PlaceMarker = memo(({ place, isSelected, onPress }: PlaceMarkerProp
     case HORIZONTAL_NAV_IDS.NEARBY_HOTELS: {
       const { price, name } = place.hotel;
       if (!price) return <LmrIconMarker icon="hotels" accessibilityLabel={name} {...pin} />;
-      return <LmrPriceMarker label={price} accessibilityLabel={`${name}, ${price}`} {...pin} />;
+      return (
+        <LmrPriceMarker
+          label={price}
+          accessibilityLabel={[name, price].filter(Boolean).join(', ')}
+          {...pin}
+        />
+      );
     }
   }
 });
