@@ -43,16 +43,21 @@ const dated =
 const ageOf = (birth: dayjs.Dayjs, { ageCheckDate, format }: RuleData & { format: string }) =>
   (ageCheckDate ? readDigits(ageCheckDate, format) : dayjs(now())).diff(birth, 'year');
 
-/** The checks that a schema can ask for. Each gets its data first, then the value; null is an empty field. */
+/**
+ * The checks that a schema can ask for. Each gets its data first, then the value; null is an empty field. Where the data
+ * names no bound, there is none.
+ */
 export const validators = {
   required: () => value => String(value ?? '').trim() !== '',
   cardnumber: () => isCardNumber,
-  minage: dated((birth, data) => ageOf(birth, data) >= data.minage!),
-  maxage: dated((birth, data) => ageOf(birth, data) <= data.maxage!),
+  minage: dated((birth, { minage = 0, ...data }) => ageOf(birth, data) >= minage),
+  maxage: dated((birth, { maxage = Number.POSITIVE_INFINITY, ...data }) => ageOf(birth, data) <= maxage),
   mindate: dated((date, { mindate }, value) =>
-    mindate === 'month' ? readDigits(value, 'MMYY') >= dayjs(now()).startOf('month') : date >= dayjs(mindate),
+    mindate === 'month'
+      ? readDigits(value, 'MMYY') >= dayjs(now()).startOf('month')
+      : !mindate || date >= dayjs(mindate),
   ),
-  maxdate: dated((date, { maxdate }) => date <= dayjs(maxdate)),
+  maxdate: dated((date, { maxdate }) => !maxdate || date <= dayjs(maxdate)),
   pattern:
     ({ pattern = '' } = {}) =>
     value =>
