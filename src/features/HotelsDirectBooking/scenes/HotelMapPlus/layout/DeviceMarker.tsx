@@ -2,7 +2,7 @@ import { LmrMapCallout, LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
 import { LmrText } from '@/shared/kit/LmrText';
 import { translate } from '@/shared/translations/translate';
 import type { MapVisit } from '../visit/MapVisit';
-import { parsePosition } from '../visit/positions';
+import { parsePosition } from '../visit/parsePosition';
 
 const picture = require('@/features/HotelsDirectBooking/assets/img/map_user_location.png');
 

@@ -26,8 +26,8 @@ import {
   selectPoi,
   stepsAfter,
 } from './mapState';
+import { parsePosition } from './parsePosition';
 import { areaOf, regionWithPins } from './pinRules';
-import { parsePosition } from './positions';
 
 /** Milliseconds for which the map must rest before anything is asked for. */
 const REST = 500;
