@@ -17,6 +17,7 @@ import {
 import { identityManager } from '@/services/identityManager';
 import { setBookingError, setBookingIdResult, updateBooking } from '@/store/actions/booking';
 import { saveForm } from '@/store/actions/common';
+import { setRetrieveCardData } from '@/store/actions/payment';
 import { setPrices } from '@/store/actions/prices';
 import type { BookingResult } from '@/store/slices/booking';
 import type { AppStore } from '@/store/types';
@@ -67,13 +68,19 @@ test.each<[BookingResult, string, boolean]>([
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
-test.each<[string, Partial<BookingResult>, object]>([
+const refusedByBank = { errorReason: 'REFER_TO_CARD_ISSUER' };
+const cardDetailsList = [{ token: 'card-1', cardDetails: {} }];
+
+test.each<[string, Partial<BookingResult>, expected: object, entered?: object]>([
   ['the field that was wrong', { errorReason: 'CVV_WRONG' }, { ...payment, cardCVV: '' }],
-  ['the card', { errorReason: 'REFER_TO_CARD_ISSUER' }, { ...payment, cardCVV: '', cardToken: '' }],
-])('after a refused card the form comes back without %s', async (_, reason, expected) => {
+  ['the typed card', refusedByBank, { ...payment, cardCVV: '', cardToken: '' }],
+  ['all of the stored card', refusedByBank, {}, { ...payment, storedToken: 'card-1' }],
+])('after a refused card the form comes back without %s', async (_, reason, expected, entered = payment) => {
   const { store, alert, pop } = await open({ status: 'PENDING' });
   act(() => {
-    store.dispatch(saveForm('payment', payment));
+    // Also a traveller with stored cards types one where the host can't say who is signed in.
+    store.dispatch(setRetrieveCardData({ data: { cardDetailsList } }));
+    store.dispatch(saveForm('payment', { ...entered }));
     store.dispatch(setBookingError({ status: 'INVALID', error: 'PAYMENT_FAILURE', ...reason }));
   });
   expect(screen.getByText('Booking with')).toBeTruthy();

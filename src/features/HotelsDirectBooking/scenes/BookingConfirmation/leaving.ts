@@ -4,7 +4,7 @@ import { clearForm, saveForm } from '@/store/actions/common';
 import type { AppThunk } from '@/store/types';
 import { loadPrices } from '../../components/rates/loadPrices';
 import { clearBookingErrors, initBooking } from '../../payment/booking/bookingErrors';
-import { getCardDetailsList, getForm } from '../../payment/paymentSelectors';
+import { getForm } from '../../payment/paymentSelectors';
 import { getRefusal } from '../../payment/refusal';
 import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { withValueAt } from '../../payment/valueAt';
@@ -32,7 +32,7 @@ export const dropRefusedPayment = (): AppThunk => (dispatch, getState) => {
   const { payment } = getForm(state);
   const field = getRefusal(state)?.field;
   if (field) dispatch(saveForm('payment', withValueAt(payment ?? {}, field, '')));
-  else if (getCardDetailsList(state).length > 0) dispatch(clearForm('payment'));
+  else if (payment?.storedToken) dispatch(clearForm('payment'));
   else if (payment) dispatch(saveForm('payment', { ...payment, cardCVV: '', cardToken: '' }));
 };
 
