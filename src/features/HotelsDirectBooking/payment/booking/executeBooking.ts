@@ -112,6 +112,12 @@ const prepareBooking = async (
 /** The id of the booking that was begun last in each store. */
 const begunBookings = new WeakMap<() => RootState, string>();
 
+/** Whether the booking's number has been used: who presses "Book now" again is led to the same booking. */
+export const hasBegun = (getState: () => RootState) => {
+  const { id } = getState().bookingIdResponse.data;
+  return id !== '' && begunBookings.get(getState) === id;
+};
+
 /**
  * Books the chosen room and pays with the card of the form. It never fails: what became of the booking stands in
  * `booking.result`. Each booking id is booked once: the next page can take its time to open, and whoever presses Book
@@ -124,9 +130,8 @@ export const executeBooking =
     closedUserGroups: (string | number)[] = [],
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState, services) => {
-    const { id } = getState().bookingIdResponse.data;
-    if (id !== '' && begunBookings.get(getState) === id) return;
-    begunBookings.set(getState, id);
+    if (hasBegun(getState)) return;
+    begunBookings.set(getState, getState().bookingIdResponse.data.id);
 
     await dispatch(
       attemptBooking({

@@ -15,6 +15,7 @@ import type { Traveller } from '@/store/model/cards';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
 import { clearBookingErrors, wasCardRefused } from '../../payment/booking/bookingErrors';
+import { hasBegun } from '../../payment/booking/executeBooking';
 import { withoutCard } from '../../payment/cards/formCard';
 import { claimCards, retrieveCards } from '../../payment/cards/storedCards';
 import { getForm } from '../../payment/paymentSelectors';
@@ -95,9 +96,10 @@ export const serve =
     if (owner && owner !== traveller) {
       dispatch(forgetCheckout());
       dispatch(overrideForm({}));
+      dispatch(initialUnifiedPayment());
     }
-    // The booking's number may be that of the traveller before.
-    if (owner !== undefined && owner !== traveller) dispatch(initialUnifiedPayment());
+    // The number may be a guest's. One that has gone out stays, or whoever books again would pay twice.
+    if (owner === null && traveller !== null && !hasBegun(getState)) dispatch(initialUnifiedPayment());
     dispatch(claimCards(traveller));
     if (traveller !== null && state.config.hotelsSaveAndRetrieveCreditCard)
       dispatch(retrieveCards({ ...requestCulture, searchId: getSearchId(state) }));

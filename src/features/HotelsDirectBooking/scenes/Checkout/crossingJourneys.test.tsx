@@ -259,6 +259,21 @@ test.each([
   },
 );
 
+test('a guest who is led back to the form while the booking is under way, and signs in, books no second room', async () => {
+  signIn(null);
+  const { turn } = await openCheckout(await openHotel('27544008003'));
+  type({ ...guest, 'Last name': 'Late' });
+  await press('Next');
+  type(card);
+  await press('Book now');
+  turn('background');
+  signIn('john');
+  turn('foreground');
+  await wait(2500);
+  await press('Book now');
+  expect(asked('createBooking')).toHaveLength(1);
+});
+
 test('a booking that ends late isn’t taken for the next one, though the host hasn’t said yet who is signed in', async () => {
   const hotel = await openHotel('27544008003');
   const first = await openCheckout(hotel);
