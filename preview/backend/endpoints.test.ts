@@ -32,7 +32,7 @@ const guest = (lastName: string, phone?: object) => ({
     checkinDate: checkin,
     checkoutDate: checkout,
     adults: 2,
-    rooms: 1,
+    rooms: 2,
     childrenAges: '3,11',
   },
 });
@@ -297,7 +297,7 @@ test.each(Object.entries(cases))('%s', async (_name, [ask, expected]) => {
 test.each([
   ['Waiting', { status: 'ACCEPTED' }],
   ['Declined', { status: 'INVALID', errorReason: 'CVV_WRONG' }],
-  ['Dearer', { status: 'PRICE CHANGE', rate: { cost: { totalWithTax: { traveller: 1224 } } } }],
+  ['Dearer', { status: 'PRICE CHANGE', rate: { cost: { totalWithTax: { traveller: 1624 } } } }],
   ['Challenge', { status: '3DSECURE', paymentAuthChallenge: { type: '3DS_CHALLENGE' } }],
 ])('the booking of a guest named %s ends so', async (lastName, expected) => {
   expect(await book(lastName)).toMatchObject(expected);
@@ -313,10 +313,11 @@ test.each([
     travelersInfo: { lastName: 'Albuquerque', phoneNumber: '+44 7700900123' },
     bookingInfo: { checkIn: checkin, checkOut: checkout, childrenAges: [3, 11] },
     hotelInfo: {
+      roomInfo: { name: '2 × Classic double' },
       rateInfo: {
         mealDetails: expect.arrayContaining([expect.objectContaining({ mealsInfo: 'Breakfast for four' })]),
       },
-      priceInfo: { price: 1113, taxesAndFees: [{ isIncluded: true }] },
+      priceInfo: { price: 1476, taxesAndFees: [{ isIncluded: true }] },
     },
   });
 });

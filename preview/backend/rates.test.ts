@@ -35,7 +35,7 @@ test.each([
     'adults=2&rooms=1&childrenAges=1,5,9',
     'Breakfast for five',
     'Sleeps 5',
-    '1 free extra bed',
+    '1 extra bed included',
   ],
   [
     'a family in two rooms',

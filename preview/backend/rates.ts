@@ -60,7 +60,7 @@ export const cancellationFeature = (offer: SampleOffer, context: RateContext) =>
 
 export const breakfastFor = (stay: SampleStay) => `Breakfast for ${numberInWords(guestsOf(stay))}`;
 
-/** The checkout asks for as many names as `value` says. */
+/** The checkout takes as many names as `value` says. */
 const occupancyFeature = (room: SampleRoom, stay: SampleStay) => {
   const places = room.sleeps * stay.rooms + extraBedsOf(room, stay);
   const title = `Sleeps ${places}${stay.rooms > 1 ? ` in ${stay.rooms} rooms` : ''}`;
@@ -70,7 +70,7 @@ const occupancyFeature = (room: SampleRoom, stay: SampleStay) => {
 /** Missing where the rooms' own beds are enough. */
 export const extraBedIn = (room: SampleRoom, stay: SampleStay) => {
   const extraBeds = extraBedsOf(room, stay);
-  return extraBeds > 0 ? numbered(extraBeds, 'free extra bed') : undefined;
+  return extraBeds > 0 ? `${numbered(extraBeds, 'extra bed')} included` : undefined;
 };
 
 const featuresOf = (offer: SampleOffer, context: RateContext): RateFeature[] => {

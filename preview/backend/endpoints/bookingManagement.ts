@@ -151,7 +151,7 @@ const hotelInfo = (
     })),
   ],
   roomInfo: {
-    name: offer.room.name,
+    name: stay.rooms > 1 ? `${stay.rooms} × ${offer.room.name}` : offer.room.name,
     size: { unit: 'm2', min: offer.room.squareMetres },
     bedsInfo: { title: [offer.room.beds, extraBedIn(offer.room, stay)].filter(Boolean).join(' + ') },
     amenities: roomAmenitiesOf(hotel).map(({ id, name }) => ({ code: id, title: name })),

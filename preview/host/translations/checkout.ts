@@ -33,10 +33,10 @@ export const checkout = {
   hdb_checkout_guest_guest_x: 'Guest {number}',
   ...oneToNineTexts(
     guests => `hdb_checkout_guest_add_guests_desc_${guests}`,
-    'This room is for 1 guest.',
-    'This room is for {count} guests.',
+    'There is room for 1 guest.',
+    'There is room for {count} guests.',
   ),
-  hdb_checkout_guest_add_guests_desc_x: 'This room takes up to {guests} guests.',
+  hdb_checkout_guest_add_guests_desc_x: 'There is room for {guests} guests.',
   hdb_checkout_guest_guideline_page_title: 'Whose names do we need?',
   hdb_checkout_guest_guideline_terms1_1: 'The name of the guest who checks in, as it stands in the passport.',
   hdb_checkout_guest_guideline_terms1_x: 'You can add up to {guests} guests.',
