@@ -267,6 +267,7 @@ export const createHotelsClient = (config: Partial<Config>) => {
       userIp: string,
       pollingHost?: string,
       source?: string,
+      challengeType?: string,
     ) =>
       groups.bffBookingsApi.forward3dsResult(
         model,
@@ -280,6 +281,7 @@ export const createHotelsClient = (config: Partial<Config>) => {
         userIp,
         pollingHost,
         source,
+        challengeType,
       ),
 
     cardCreate: withAccount(() => groups.bffCardCreateApi.cardCreate),

@@ -71,6 +71,7 @@ const forward = (api: Api) =>
     '1.2.3.4',
     'caller-host',
     'home',
+    '3DS_FINGERPRINT',
   );
 
 const common = {
@@ -157,7 +158,8 @@ const callRefusals = [refusedWith(400), refusedWith(401), refusedWith(403), notF
 const accepted = {};
 const pending = { status: 'PENDING' };
 const confirmed = { status: 'CONFIRMED' };
-const challenge = { status: '3DSECURE' };
+const challenge = { status: '3DSECURE', paymentAuthChallenge: { type: '3DS_FINGERPRINT' } };
+const nextChallenge = { status: '3DSECURE', paymentAuthChallenge: { type: '3DS_CHALLENGE' } };
 const declined = { status: 'INVALID' };
 /** They say nothing of the booking. */
 const wordless = [{ error: 'x' }, { status: '' }];
@@ -234,10 +236,17 @@ test.each<Ending>([
   ['lost, and taken seconds later', [lost, ...times(6, challenge), confirmed], confirmed, 7],
   ['lost, and refused seconds later', [lost, ...times(6, challenge), declined], declined, 7],
   ['lost, and taken: the bank has another question', [lost, challenge, pending, challenge], challenge, 3],
+  ['lost, and taken: then the bank asks the traveller', [lost, challenge, nextChallenge], nextChallenge, 2],
   ['lost, and asked for again a minute later', [lost, ...times(50, challenge)], challenge, 41],
   ['taken seconds later, without a word', [wordless[1]!, challenge, confirmed], confirmed, 2],
   ['called a failure, and taken', [broken, confirmed], confirmed, 1],
   ['called a failure, and taken: the bank has another question', [broken, pending, challenge], challenge, 2],
+  [
+    'called a failure, and taken: then the bank asks the traveller',
+    [broken, nextChallenge],
+    nextChallenge,
+    1,
+  ],
   ['called a failure, and not found: the booking was there', [broken, notFound, confirmed], confirmed, 2],
   ['called a failure, and taken seconds later', [broken, challenge, confirmed], confirmed, 2],
   ['called a failure, and not taken a minute later', [broken, ...times(50, challenge)], broken, 41],

@@ -109,7 +109,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
       const askedAt = performance.now();
       const [failure, reply] = await attemptAsync<BookingReply, HttpFailure>(() => checkBooking(booking));
       if (failure && isRefusal(failure)) throw failure;
-      const finding = reply?.status ?? failure?.response?.status;
+      const finding = reply ?? failure?.response;
       const isInDoubt = doubt !== undefined && !isTaken && staysInDoubt(doubt, finding, passed);
 
       if (reply && !isInDoubt) {
@@ -210,6 +210,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
       userIp: string,
       pollingHost?: string,
       source?: string,
+      challengeType?: string,
     ) => {
       const culture = { market, locale, currency };
       const booking: Booking = {
@@ -233,7 +234,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
           headers: { ...bookingHeaders(booking), 'data-collection-url': config.dataCollectionUrl },
         }),
       );
-      if (!reply?.data?.status) return pollBooking(booking, doubtBankAnswer(failure));
+      if (!reply?.data?.status) return pollBooking(booking, doubtBankAnswer(failure, challengeType));
       return isUnsettled(reply.data) ? pollBooking(booking) : buildBookingResponse(reply.data, booking);
     },
   };

@@ -21,13 +21,13 @@ export const isRefusal = (failure: HttpFailure) =>
 /** Above 500, a gateway on the way speaks: that is no reply of the back end. */
 const hasNoReply = ({ response }: HttpFailure) => !response || response.status > 500;
 
-/** What a check finds: the booking's own status, or that of a failed reply; nothing when there is no reply. */
-type Finding = BookingResult['status'] | number;
+/** What a check finds: the booking, or a failed reply; nothing when there is no reply. */
+type Finding = Pick<BookingResult, 'status' | 'paymentAuthChallenge'> | HttpFailure['response'];
 
 /** A call has failed, and yet it may have been taken, or still be under way. */
 export interface Doubt {
-  /** What a check finds as long as the call isn't taken. */
-  untaken: '3DSECURE' | 404;
+  /** Whether that is what a check finds as long as the call isn't taken. */
+  isUntaken: (finding: Finding) => boolean;
   /** For so many milliseconds that says nothing: the back end can take longer than anybody waits for its reply. */
   patience: number;
   /** What it means from then on: nothing was booked. Without a failure, the finding itself counts. */
@@ -39,32 +39,41 @@ export interface Doubt {
  * is sure that nothing was booked.
  */
 export const staysInDoubt = (
-  { untaken, patience, failure }: Doubt,
+  { isUntaken, patience, failure }: Doubt,
   finding: Finding,
   passed: number,
 ): boolean => {
-  if (finding !== untaken) return false;
+  if (!isUntaken(finding)) return false;
   if (passed < patience) return true;
   if (failure) throw failure;
   return false;
 };
 
+const isNotFound = (finding: Finding) => finding?.status === 404;
+
 /** What a failed submission leaves open. A failure that counts at once is thrown again. */
 export const doubtSubmission = (failure: HttpFailure): Doubt => {
   if (isCardRefusal(failure)) throw failure;
-  if (hasNoReply(failure)) return { untaken: 404, patience: ONE_MINUTE, failure };
+  if (hasNoReply(failure)) return { isUntaken: isNotFound, patience: ONE_MINUTE, failure };
   // The partner may have got it before the back end stumbled: the booking is there some seconds later.
-  if (failure.response?.status === 500) return { untaken: 404, patience: 10 * ONE_SECOND, failure };
+  if (failure.response?.status === 500) return { isUntaken: isNotFound, patience: 10 * ONE_SECOND, failure };
   throw failure;
 };
+
+/** After an unseen check, the bank often has a question for the traveller: that one is new. */
+const isAskedAgain =
+  (challengeType: string | undefined) =>
+  (finding: Finding): boolean =>
+    finding?.status === '3DSECURE' && finding.paymentAuthChallenge?.type === challengeType;
 
 /**
  * What it leaves open when the answer of the traveller's bank couldn't be handed on, or when the reply, without a
  * failure, says nothing. No question of the bank's can be answered twice: it comes again only if its answer was lost.
  */
-export const doubtBankAnswer = (failure: HttpFailure | null): Doubt => {
+export const doubtBankAnswer = (failure: HttpFailure | null, challengeType: string | undefined): Doubt => {
   if (failure && isRefusal(failure)) throw failure;
-  if (!failure || hasNoReply(failure)) return { untaken: '3DSECURE', patience: ONE_MINUTE };
+  const isUntaken = isAskedAgain(challengeType);
+  if (!failure || hasNoReply(failure)) return { isUntaken, patience: ONE_MINUTE };
   const mayBeTaken = failure.response?.status === 500;
-  return { untaken: '3DSECURE', patience: mayBeTaken ? ONE_MINUTE : 0, failure };
+  return { isUntaken, patience: mayBeTaken ? ONE_MINUTE : 0, failure };
 };

@@ -64,6 +64,7 @@ export const forward3dsResult =
             getUserIp(state),
             pollingHost,
             journeyOf(state).trafficSource,
+            challengeType,
           );
           isForwarded = true;
           return reply;
