@@ -119,6 +119,20 @@ test.each([true, false])('a spinner covers the page while it loads, if it is sho
   expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
 });
 
+test('a page that loads for two minutes without end is out of reach', () => {
+  jest.useFakeTimers();
+  render(view({}));
+  act(() => page().props.onLoadStart());
+  act(() => page().props.onLoadEnd());
+  act(() => jest.advanceTimersByTime(300_000));
+  act(() => page().props.onLoadStart());
+  act(() => jest.advanceTimersByTime(119_000));
+  expect(callbacks.onError).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1000));
+  expect(callbacks.onError).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
+});
+
 test('a page that forwards to an app can be used afterwards', () => {
   render(view({}));
   act(() => page().props.onLoadStart());

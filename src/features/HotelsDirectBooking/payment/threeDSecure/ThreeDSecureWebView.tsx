@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
+import { ONE_MINUTE } from '@/platform/dates';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { colors, tokens } from '@/shared/kit/tokens';
@@ -51,6 +52,9 @@ const readAnswer = (message: string): ChallengeAnswer | undefined => {
   }
 };
 
+/** Android waits for ever for a server that doesn't answer, and under the spinner nothing leads away. */
+const LOADING_PATIENCE = 2 * ONE_MINUTE;
+
 const nothing = () => {};
 const NO_HEADERS = {};
 
@@ -80,6 +84,11 @@ export const ThreeDSecureWebView = ({
   useEffect(() => {
     if (!canLoad) latestOnError.current();
   }, [canLoad, latestOnError]);
+  useEffect(() => {
+    if (!isLoading) return;
+    const timer = setTimeout(() => latestOnError.current(), LOADING_PATIENCE);
+    return () => clearTimeout(timer);
+  }, [isLoading, latestOnError]);
 
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     const answer = isUnprotected(nativeEvent.url) ? undefined : readAnswer(nativeEvent.data);
