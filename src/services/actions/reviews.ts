@@ -3,7 +3,7 @@ import { getSearchId } from '@/store/slices/searchId';
 import type { Culture } from '../endpoints/culture';
 import type { ReviewLikeRequest, ReviewsRequest } from '../endpoints/reviews';
 import type { RequestCanceller } from '../RequestCanceller';
-import { load } from './load';
+import { load, type NewestRequests } from './load';
 
 /** The first page. A store asks for it once, also when that failed. */
 export const getReviews = ({ market, locale, currency, hotelId }: Culture & { hotelId?: string }) =>
@@ -20,6 +20,9 @@ export const getReviews = ({ market, locale, currency, hotelId }: Culture & { ho
     failed: () => [setReviews({})],
   });
 
+/** The page that closes asks once more: what it gets mustn't come among the reviews of the next one. */
+const newestReviews: NewestRequests = new WeakMap();
+
 /** A fresh list, for other filters. */
 export const getReviewsResults = (
   request: ReviewsRequest,
@@ -28,6 +31,7 @@ export const getReviewsResults = (
 ) =>
   load({
     canceller,
+    newest: newestReviews,
     start: resetsEndReached ? [setReviewsEndReached(false)] : [],
     ask: (client, _, cancelToken) => client.getReviews(request, cancelToken),
     loaded: ({ data }) => [setReviews(data)],
@@ -37,6 +41,7 @@ export const getReviewsResults = (
 export const paginateReviewsResults = (request: ReviewsRequest, canceller: RequestCanceller) =>
   load({
     canceller,
+    newest: newestReviews,
     ask: (client, _, cancelToken) => client.getReviews(request, cancelToken),
     loaded: ({ data }) => [data.reviews?.length ? appendReviews(data) : setReviewsEndReached(true)],
     failed: () => [setReviews({})],

@@ -2,8 +2,9 @@ import { reviewsInEnglish } from '@preview/backend/data/reviews';
 import { handle } from '@preview/backend/router';
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { delay } from 'es-toolkit/promise/delay';
 import { ActivityIndicator, ScrollView } from 'react-native';
-import { newHotelReviewsPageKey } from '@/platform/screenKeys';
+import { hotelPoliciesPageKey, newHotelReviewsPageKey } from '@/platform/screenKeys';
 import { setReviews } from '@/store/actions/reviews';
 import type { AppliedReviewFilter, Review, ReviewsResults } from '@/store/model/reviews';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
@@ -82,6 +83,21 @@ test('opened again right after filtering, the page has both partners’ reviews'
   const hotelReviews = store.getState().hotelReviews.results;
   await openScreen(newHotelReviewsPageKey, { hotelReviews, HDScrollPosition: 0 });
   expect([shows('TRIPADVISOR'), shows('TRIP.COM')]).toEqual([true, true]);
+});
+
+test('what was asked for when the page closed doesn’t come among what it shows when it is open again', async () => {
+  // The journey is this page's, or it would end with the reviews.
+  await openScreen(hotelPoliciesPageKey);
+  const { close } = await open();
+  changeReplies('reviews', reply => delay(10_000).then(() => reply));
+  close();
+  await wait(1000);
+  changeReplies('reviews', reply => reply);
+  const { store } = await open();
+  await press('With photos');
+  const filtered = store.getState().hotelReviews.results;
+  await wait(10_000);
+  expect(store.getState().hotelReviews.results).toBe(filtered);
 });
 
 test('what fails can be done again, and no review is lost', async () => {
