@@ -14,11 +14,14 @@ const searchKeys = [
 ] as const;
 const linkKeys = [...searchKeys, 'upsort_hotels', 'campaign_id', 'filters', 'preFilters'] as const;
 
-/** A number that is too long would be that of another place. */
-const isEntityId = (text = '') => Number.isInteger(Number(text)) && String(Number(text)) === text;
+/** Hosts also hand over a number. One that is too long would be that of another place. */
+const readEntityId = (id?: string | number) => {
+  const text = String(id);
+  return Number.isInteger(Number(text)) && String(Number(text)) === text ? text : null;
+};
 
 const readSearch = (link: ResultsLink): SearchParameters => ({
-  entityId: isEntityId(link.placeid) ? link.placeid : null,
+  entityId: readEntityId(link.placeid),
   entityName: link.placename,
   searchText: link.placename,
   ...readStay(link),
