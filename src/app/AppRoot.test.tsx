@@ -69,8 +69,11 @@ describe('the journey’s store', () => {
     results.unmount();
   });
 
-  it('begins with nothing when the host hands over null', async () => {
-    const results = await openScreen('', { ...startsJourney, prevState: null });
+  it.each([
+    ['the whole', null],
+    ['a slice', { queryParameters: null as never }],
+  ])('begins with nothing when the host hands over null for %s', async (_, prevState) => {
+    const results = await openScreen('', { ...startsJourney, prevState });
     expect(results.getByText('store of undefined')).toBeOnTheScreen();
     results.unmount();
   });

@@ -1,3 +1,5 @@
+import { pickBy } from 'es-toolkit/object/pickBy';
+import { isNotNil } from 'es-toolkit/predicate/isNotNil';
 import { applyMiddleware, createStore } from 'redux';
 import { withExtraArgument } from 'redux-thunk';
 import { createHotelsTracker } from '@/analytics/tracker/createHotelsTracker';
@@ -7,7 +9,7 @@ import type { AppDispatch, AppStore, Services } from '@/store/types';
 
 /**
  * The store of one journey. The slices in `prevState` replace the initial ones as a whole; keys that name no
- * slice are dropped.
+ * slice are dropped, and so are those for which the host hands over null.
  */
 export const createAppStore = (prevState: PrevState, services: Services): AppStore => {
   const tracker = createHotelsTracker(
@@ -18,7 +20,7 @@ export const createAppStore = (prevState: PrevState, services: Services): AppSto
   );
   return createStore(
     rootReducer,
-    prevState,
+    pickBy(prevState, isNotNil),
     // Loading actions run before the tracker, which sees only the plain actions that they send.
     applyMiddleware<AppDispatch>(
       withExtraArgument<RootState, RootAction, Services>(services),

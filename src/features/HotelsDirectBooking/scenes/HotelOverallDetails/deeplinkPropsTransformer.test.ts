@@ -38,6 +38,11 @@ test.each<[string, HotelDetailsOpening, QueryParameters]>([
   ],
   ['hands over null', { hotelid: '1', prevState: null as never }, { hotelId: '1', ...tonight }],
   [
+    'hands over null for its query',
+    { hotelid: '1', prevState: { queryParameters: null as never } },
+    { hotelId: '1', ...tonight },
+  ],
+  [
     'ends before it begins',
     { hotelid: '1', checkindate: '2030-06-12', checkoutdate: '2030-06-12' },
     { hotelId: '1', checkinDate: '2030-06-12', checkoutDate: '2030-06-13' },

@@ -62,7 +62,8 @@ export const deeplinkPropsTransformer = (opening: HotelDetailsOpening & HostProp
     prevState: opening.prevState ?? {},
   };
   const { prevState, ...others } = omit(link, [...linkKeys]);
-  const { queryParameters = {}, appState } = prevState;
+  const { appState } = prevState;
+  const queryParameters = prevState.queryParameters ?? {};
   return {
     ...others,
     prevState: {
