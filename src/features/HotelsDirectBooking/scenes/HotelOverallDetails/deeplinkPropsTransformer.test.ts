@@ -36,6 +36,11 @@ test.each<[string, HotelDetailsOpening, QueryParameters]>([
     { prevState: { queryParameters: { ...opened, childrenAges: 5 as never } } },
     { ...opened, childrenAges: '5' },
   ],
+  [
+    'has the ids as numbers',
+    { hotelid: 1 as never, entityId: 2 as never },
+    { hotelId: '1', ...tonight, entityId: '2' },
+  ],
   ['hands over null', { hotelid: '1', prevState: null as never }, { hotelId: '1', ...tonight }],
   [
     'hands over null for its query',

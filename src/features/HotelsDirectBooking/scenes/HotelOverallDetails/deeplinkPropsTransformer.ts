@@ -71,11 +71,12 @@ export const deeplinkPropsTransformer = (opening: HotelDetailsOpening & HostProp
       queryParameters: {
         ...queryParameters,
         ...stayOf(link),
-        hotelId: link.hotelid || link.hotelId || queryParameters.hotelId,
+        // Hosts also hand over numbers, which saved and viewed hotels don't take.
+        hotelId: (link.hotelid || link.hotelId || queryParameters.hotelId)?.toString(),
         adults: link.guests || queryParameters.adults,
         rooms: link.rooms || queryParameters.rooms,
         childrenAges: link.childrenAges || childrenAgesText(queryParameters.childrenAges),
-        entityId: link.entityId || queryParameters.entityId,
+        entityId: (link.entityId || queryParameters.entityId)?.toString(),
         priceRepresentation:
           link.pricerepresentation || link.priceRepresentation || queryParameters.priceRepresentation,
         trafficSource: link.trafficSource || queryParameters.trafficSource,
