@@ -145,6 +145,15 @@ test('sorts at once; a point of interest waits for the next choice and goes with
   expect(searches.slice(3)).toEqual(['-rating, stars 5, poi Castle', '-rating, stars 5,4']);
 });
 
+test('a point that the results have given up with all filters is no longer chosen here', () => {
+  open();
+  sortBy('Best', 'Distance');
+  press('Castle');
+  press('5');
+  act(() => store.dispatch(clearFilters()));
+  expect(screen.getByRole('button', { name: 'Centre', selected: true })).toBeOnTheScreen();
+});
+
 test('a point chosen from the full list joins the few on offer', () => {
   open();
   sortBy('Best', 'Distance');

@@ -80,12 +80,11 @@ export const FilterModal = ({
   });
 
   const writePoi = () => {
-    if (hotelsPoiFilterEnabled) {
-      // Until the first search of another place is complete, the point is one of the place before.
-      const isOfThisPlace = taken.entityId === entityId;
-      dispatch(setFilter({ type: POI, ids: [], poi: isOfThisPlace && sortType === 'distance' ? poi : null }));
-    }
-    choose({ writtenPoi: poi });
+    // Until the first search of another place is complete, the point is one of the place before.
+    const isOfThisPlace = taken.entityId === entityId;
+    const appliedPoi = isOfThisPlace && sortType === 'distance' ? poi : null;
+    if (hotelsPoiFilterEnabled) dispatch(setFilter({ type: POI, ids: [], poi: appliedPoi }));
+    choose({ writtenPoi: poi, taken: { ...taken, appliedPoi } });
   };
 
   const applyAndClose = () => {

@@ -39,6 +39,12 @@ test.each([
     { sortType: 'price', searchResults: pending },
     { sortType: '-relevance', listedResults: complete },
   ],
+  [
+    'a sort chosen here and taken back outside before its search was complete',
+    { ...opening, sortType: 'distance' },
+    {},
+    { sortType: '-relevance' },
+  ],
   ['a point set outside', settled, { appliedPoi: museum }, { poi: museum, writtenPoi: museum }],
   ['a point taken back outside', settled, {}, { poi: null, writtenPoi: null }],
   [

@@ -20,8 +20,8 @@ interface ModalChoices {
   writtenPoi: PoiOption | null;
   /** Of the last search that was completed: its sort options stay on offer while the next one runs. */
   listedResults: SearchResults;
-  /** What was last taken over from outside. */
-  taken: Pick<ModalSurroundings, 'sortType' | 'appliedPoi' | 'entityId'>;
+  /** As last taken over from outside, or written here. */
+  taken: Pick<ModalSurroundings, 'appliedPoi' | 'entityId'>;
 }
 
 export const openingChoices = ({
@@ -34,7 +34,7 @@ export const openingChoices = ({
   poi: null,
   writtenPoi: null,
   listedResults: searchResults,
-  taken: { sortType, appliedPoi, entityId },
+  taken: { appliedPoi, entityId },
 });
 
 const isSamePoi = (one: PoiOption | null | undefined, other: PoiOption | null | undefined) =>
@@ -57,13 +57,10 @@ export const takeOver = (held: ModalChoices, around: ModalSurroundings): ModalCh
   if (isOtherPlace && isComplete && searchResults !== held.listedResults) {
     // A point in force has been chosen for this place. Any other belongs to the place before.
     const point = appliedPoi ?? defaultPoi;
-    return { ...current, poi: point, writtenPoi: point, taken: { ...taken, entityId } };
+    return { ...current, poi: point, writtenPoi: point, taken: { appliedPoi, entityId } };
   }
-  if (isComplete && sortType !== taken.sortType) {
-    return { ...current, sortType, taken: { ...taken, sortType } };
-  }
-  const isPoiNews = !isSamePoi(appliedPoi, taken.appliedPoi) && !isSamePoi(appliedPoi, writtenPoi);
-  if (isComplete && isPoiNews && !isWaiting) {
+  if (isComplete && sortType !== held.sortType) return { ...current, sortType };
+  if (isComplete && !isWaiting && !isSamePoi(appliedPoi, taken.appliedPoi)) {
     const applied = appliedPoi ?? null;
     return { ...current, poi: applied, writtenPoi: applied, taken: { ...taken, appliedPoi } };
   }
