@@ -15,11 +15,13 @@ import { useFoundHotels } from './useFoundHotels';
 
 /** The next map begins with the first page of the results, not with the area that this one searched last. */
 const backToResults = (): AppThunk => (dispatch, getState) => {
-  const { results, searchFinished = false } = getState().searchResults;
+  const { results, searchFinished } = getState().searchResults;
+  // The list's next page may be on its way: the map neither gets it nor is told when it is there.
+  const isFound = searchFinished || results?.searchStatus?.status === 'COMPLETED';
   dispatch(giveMapBack());
   dispatch(clearMapPluslError());
   dispatch(hotelMapPlusSet(firstPageOf(results)));
-  dispatch(setMapPlusLodingFinished(searchFinished));
+  dispatch(setMapPlusLodingFinished(isFound));
 };
 
 /** Some filters are offered for one place. A search elsewhere replaces them, and the results need theirs back. */

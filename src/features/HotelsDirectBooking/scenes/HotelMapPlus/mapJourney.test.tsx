@@ -5,6 +5,7 @@ import { Dimensions } from 'react-native';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey, hotelMapplusKey } from '@/platform/screenKeys';
 import { setFilterSortType } from '@/store/actions/filters';
+import { setSearchFinished } from '@/store/actions/search';
 import type { MapRegion, SearchResultsResponse } from '@/store/model/search';
 import { goTo } from '@/testing/goTo';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
@@ -206,6 +207,14 @@ test('left in the middle of a search, the next map begins with the results', asy
   expect(left).toMatchObject({ searchFinished: true, results: { hotels: results!.hotels!.slice(0, 15) } });
   await wait(SEARCH);
   expect(store.getState()).toMatchObject({ hotelMapPlus: left, poiFilter, covidFilter });
+});
+
+test('left while the results load their next page, the next map has no search to wait for', async () => {
+  const { store, close } = await openFromResults();
+  act(() => store.dispatch(setSearchFinished(false)));
+  close();
+  await openMap();
+  expect(screen.queryByText('Searching')).toBeNull();
 });
 
 test('over another city there is a way to search it; its hotels then show where they are', async () => {
