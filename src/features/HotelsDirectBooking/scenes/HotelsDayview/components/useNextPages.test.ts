@@ -49,6 +49,14 @@ test.each([
   expect(tryGetMoreHotels).toHaveBeenCalledTimes(calls);
 });
 
+test('a page after which the back end searches again isn’t the last one', () => {
+  const tryGetMoreHotels = jest.fn();
+  const operations = { tryGetMoreHotels } as Partial<ResultsOperations> as ResultsOperations;
+  const state = { ...resultsOf(30, true, 'PENDING'), dayviewSearchFinished: true };
+  renderHook(() => useNextPages({ state, operations })).result.current.onEndReached();
+  expect(tryGetMoreHotels).toHaveBeenCalledTimes(1);
+});
+
 test('after a failed page the next scroll near the end asks again', () => {
   const tryGetMoreHotels = jest.fn();
   const operations = { tryGetMoreHotels } as Partial<ResultsOperations> as ResultsOperations;

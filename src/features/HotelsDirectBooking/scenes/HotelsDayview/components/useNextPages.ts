@@ -20,7 +20,8 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement: view }: Nati
 export const useNextPages = ({ state, operations: { tryGetMoreHotels } }: ResultsScreen) => {
   const { searchFinished, searchResults, searchResultsHasError } = state;
   const status = searchResults.searchStatus?.status;
-  const isSearching = isUnderWay(status);
+  // A later page may say so again, but its search isn't polled.
+  const isSearching = isUnderWay(status) && !state.dayviewSearchFinished;
   const isPageUnderWay = !searchFinished && status === 'COMPLETED';
   const hotelCount = searchResults.hotels?.length ?? 0;
   /** How many hotels there were when the page under way was asked for. */
