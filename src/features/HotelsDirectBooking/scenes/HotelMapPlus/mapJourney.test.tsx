@@ -4,7 +4,7 @@ import { delay } from 'es-toolkit/promise/delay';
 import { Dimensions } from 'react-native';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey, hotelMapplusKey } from '@/platform/screenKeys';
-import { setFilterSortType } from '@/store/actions/filters';
+import { setFilter, setFilterSortType } from '@/store/actions/filters';
 import { setSearchFinished } from '@/store/actions/search';
 import type { MapRegion, SearchResultsResponse } from '@/store/model/search';
 import { goTo } from '@/testing/goTo';
@@ -239,6 +239,20 @@ test('over another city there is a way to search it; its hotels then show where 
   for (const [place, filter] of filters().entries()) expect(filter).not.toEqual(ofResults[place]);
   close();
   expect(filters()).toEqual(ofResults);
+});
+
+test('a neighbourhood chosen among the results narrows down their city alone', async () => {
+  const { store } = await openFromResults();
+  const alfama = '2754400810';
+  act(() => store.dispatch(setFilter({ type: 'district', ids: [alfama] })));
+  show();
+  show({ latitude: 38.8 });
+  await wait(SEARCH);
+  expect(searches().at(-1)!.query.get('filters')).toMatch(alfama);
+
+  await goTo('Rome');
+  await wait(SEARCH);
+  expect(card('Dimora dei Tetti')).toBeTruthy();
 });
 
 test('a press on the map puts the card away, another brings it back', async () => {

@@ -2,11 +2,28 @@ import { requestCulture } from '@/platform/culture';
 import { createUuid } from '@/platform/uuid';
 import { fakeRequestForMapplus, getLocationInfo, getMapPlusResults } from '@/services/actions/mapSearch';
 import { RequestCanceller } from '@/services/RequestCanceller';
+import { DISTRICT, POI } from '@/store/constants';
 import type { Coordinates } from '@/store/model/hotel';
 import type { MapRegion, SearchParameters } from '@/store/model/search';
+import type { RootState } from '@/store/rootReducer';
 import { queryFilters } from '@/store/selectors/dayView';
 import type { AppStore } from '@/store/types';
 import { hotelSearchRequest } from '../../../components/searchControls/hotelSearchRequest';
+import { searchedCity } from '../foundHotels';
+import { isSameId } from './mapState';
+
+/** They name a part of the results' city, or a point in it: another city would have no hotels, or the wrong ones. */
+const CITY_FILTERS = [DISTRICT, POI];
+
+const filtersFor = (entityId: string | null | undefined, state: RootState) => {
+  const { results = {} } = state.searchResults;
+  const isOfResults = [results.entity, searchedCity(results)].some(place =>
+    isSameId(place?.entity_id, entityId),
+  );
+  return queryFilters(state).map(filter =>
+    isOfResults || !CITY_FILTERS.includes(filter.type) ? filter : { type: filter.type, ids: [] },
+  );
+};
 
 export const latLonOf = ({ latitude, longitude }: Coordinates) => `${latitude},${longitude}`;
 
@@ -21,7 +38,7 @@ export class MapSearches {
     const { config, filterSortType } = state;
     return hotelSearchRequest(search, {
       filterSortType,
-      queryFilters: queryFilters(state),
+      queryFilters: filtersFor(search.entityId, state),
       sortingVersion: config.sortingVersion,
     });
   }
