@@ -645,6 +645,7 @@ const cases: Record<string, [call: (api: HotelsBffApi) => Promise<unknown>, expe
 const mayBeNull: Record<string, string> = {
   getDetailHotel: 'is_free',
   getSearchResults: 'values',
+  getHoliday: 'dayrange',
   getPrices: 'metaInfo',
   getPrecheck: 'cancellationPolicy',
   getCheckoutInfo: 'default',

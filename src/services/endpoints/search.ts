@@ -231,6 +231,8 @@ export const searchEndpoints = ({ config, send, buildHeaders, screenDensity, par
   getHoliday: async (request: HolidayRequest, travellerId: string, travellerContext: string) =>
     send<HolidayReply>({
       culture: request,
+      // Its days are holidays, whatever is said of them.
+      keepNullsIn: 'dayrange',
       endpoint: '/holidays/',
       query: whenPresent({ entityId: request.entityId }),
       headers: buildHeaders({ travellerId, travellerContext }),
