@@ -1,7 +1,10 @@
+import { handle } from '@preview/backend/router';
+import { type Ask, type Opening, openings } from '@preview/openings';
 import { screen } from '@testing-library/react-native';
 import { Alert, Platform } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import * as pages from '@/platform/screenKeys';
+import { withoutNulls } from '@/services/withoutNulls';
 import { askedEndpoints, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import type { PageName } from './payloads';
@@ -33,9 +36,9 @@ const onlyOnIos: PageName[] = [pages.similarHotelsPageKey, pages.hotelRecommendP
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
 
-const open = async (page: PageName) => {
+const open = async <Page extends PageName>(page: Page, properties?: Opening<Page>) => {
   if (onlyOnIos.includes(page)) jest.replaceProperty(Platform, 'OS', 'ios');
-  const opened = await openScreen(page);
+  const opened = await openScreen(page, properties);
   await wait(5000);
   return opened;
 };
@@ -92,13 +95,26 @@ const essential = /^(id|hotelId|key|type|status)$/;
 const TURNS = 7;
 
 /** Every seventh field is null, another one at each turn. */
-const withGaps = (turn: number) => (body: unknown) => {
-  let place = 0;
-  return JSON.parse(JSON.stringify(body), (name, value) => {
-    const isField = Number.isNaN(Number(name)) && typeof value !== 'object' && !essential.test(name);
-    return isField && ++place % TURNS === turn ? null : value;
-  });
-};
+const withGaps =
+  (turn: number, kept = essential) =>
+  (body: unknown) => {
+    let place = 0;
+    return JSON.parse(JSON.stringify(body), (name, value) => {
+      const isField = Number.isNaN(Number(name)) && typeof value !== 'object' && !kept.test(name);
+      return isField && ++place % TURNS === turn ? null : value;
+    });
+  };
+
+/** A page is handed every id, and neither half a place nor a rate that can’t be booked: loading leaves those out. */
+const handedOn = new RegExp(`${essential.source}|^(latitude|longitude|offerType|.+Ref|.+Id|description)$`);
+
+/** What the page before has loaded has gaps, too. */
+const askWithGaps =
+  (turn: number): Ask =>
+  async (address, body) => {
+    const reply = handle({ address, body, method: body && 'POST' });
+    return withoutNulls(withGaps(turn, handedOn)(reply.body)) as never;
+  };
 
 test.each(onAndroid)('%s does without what is null', async page => {
   jest.spyOn(console, 'warn').mockReturnValue();
@@ -110,7 +126,7 @@ test.each(onAndroid)('%s does without what is null', async page => {
 
   for (let turn = 0; turn < TURNS; turn++) {
     for (const endpoint of endpoints) changeReplies(endpoint, withGaps(turn));
-    const opened = await open(page);
+    const opened = await open(page, await openings[page](askWithGaps(turn)));
     expect(report.mock.calls.filter(call => call.includes('Page_Crashed'))).toEqual([]);
     const odd = /\b(undefined|null|NaN)\b/;
     const oddities = [...screen.queryAllByText(odd), ...screen.queryAllByLabelText(odd)];
