@@ -65,11 +65,11 @@ const offerFields = (candidate: Candidate, criteria: SearchCriteria): Partial<Se
 const distanceTexts = (candidate: Candidate, criteria: SearchCriteria) => {
   const { place, isAroundDevice, pointOfInterest } = criteria;
   const from = place.kind === 'City' ? 'the centre' : place.name;
+  const point = pointOfInterest?.id === 'citycenter' ? 'the centre' : pointOfInterest?.name;
   return {
     distance: `${kilometres(candidate.kilometres)} from ${isAroundDevice ? 'you' : from}`,
     relevantPoiDistance:
-      pointOfInterest &&
-      `${kilometres(kilometresFromPoint(candidate, criteria))} from ${pointOfInterest.name}`,
+      pointOfInterest && `${kilometres(kilometresFromPoint(candidate, criteria))} from ${point}`,
   };
 };
 
