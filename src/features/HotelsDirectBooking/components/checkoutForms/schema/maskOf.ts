@@ -1,7 +1,6 @@
 import { PatternMask } from '@/shared/kit/PatternMask';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
 import type { FieldConfig } from './fieldOptions';
-import { mapFormatToKeyboard, numericTypes } from './inputMaps';
 
 const MONTH_AND_YEAR = '99/99';
 
@@ -14,13 +13,13 @@ const padMonth = (text: string) => text.replace(/^([2-9])(?=\d)/, '0$1');
 /** "1/2029", as autofill and some people write it, would be cut to a date long past. */
 const shortenYear = (text: string) => text.replace(/(\D)20(?=\d\d?$)/, '$1');
 
-/** Lays out what is typed as the field's configuration asks. */
-export const maskOf = ({ mask: pattern, format }: FieldConfig): ((text: string) => string) => {
-  if (pattern) {
-    const mask = new PatternMask(pattern);
-    return text => mask.mask(pattern === MONTH_AND_YEAR ? shortenYear(padMonth(padDays(text))) : text);
-  }
-  return numericTypes.includes(mapFormatToKeyboard(format)) ? withPlainDigits : text => text;
+const fitExpiry = (text: string) => shortenYear(padMonth(padDays(withPlainDigits(text))));
+
+/** Lays out what is typed as the field's configuration asks. Partners know plain digits only, also in a postcode. */
+export const maskOf = ({ mask: pattern }: FieldConfig): ((text: string) => string) => {
+  if (!pattern) return withPlainDigits;
+  const mask = new PatternMask(pattern);
+  return text => mask.mask(pattern === MONTH_AND_YEAR ? fitExpiry(text) : text);
 };
 
 /** How long a text may grow while it is typed. */
