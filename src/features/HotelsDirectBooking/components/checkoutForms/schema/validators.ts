@@ -40,8 +40,11 @@ const dated =
     return !!value && !!format && passes(readDigits(value, format), { ...data, format }, value);
   };
 
-const ageOf = (birth: dayjs.Dayjs, { ageCheckDate, format }: RuleData & { format: string }) =>
-  (ageCheckDate ? readDigits(ageCheckDate, format) : dayjs(now())).diff(birth, 'year');
+const ageOf = (birth: dayjs.Dayjs, { ageCheckDate, format }: RuleData & { format: string }) => {
+  const day = ageCheckDate ? readDigits(ageCheckDate, format) : dayjs(now());
+  // To the date library an invalid day is 0 years away, and whoever mistypes a birthday would be young enough.
+  return birth.isValid() && day.isValid() ? day.diff(birth, 'year') : Number.NaN;
+};
 
 /**
  * The checks that a schema can ask for. Each gets its data first, then the value; null is an empty field. Where the data
