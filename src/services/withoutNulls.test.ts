@@ -15,6 +15,11 @@ test.each<[string, reply: unknown, cleaned: unknown]>([
     { a: { kept: { b: null } }, c: { kept: [null, { d: null, e: 1 }] } },
     { a: { kept: { b: null } }, c: { kept: [null, { e: 1 }] } },
   ],
+  [
+    'but not those that go back to a partner',
+    [{ href: { rateRef: 'a', price: null, more: [null, { b: null }] } }, { id: 1, href: { rateRef: null } }],
+    [{ href: { rateRef: 'a', price: null, more: [null, { b: null }] } }, { id: 1 }],
+  ],
 ])('nulls go: %s', (_, reply, cleaned) => {
   expect(withoutNulls(reply, 'kept')).toStrictEqual(cleaned);
 });
