@@ -16,5 +16,7 @@ export const rememberCancelled = (bookingId: string) => {
   for (const tell of listeners) tell();
 };
 
+export const isKnownAsCancelled = (bookingId: string) => cancelled.has(bookingId);
+
 export const useIsCancelled = (bookingId: string) =>
-  useSyncExternalStore(subscribe, () => cancelled.has(bookingId));
+  useSyncExternalStore(subscribe, () => isKnownAsCancelled(bookingId));

@@ -146,6 +146,33 @@ test.each<[string, (close: () => void) => Promise<unknown>]>([
   expect(shows('Your refund is on its way')).toBe(true);
 });
 
+test.each<[string, (close: () => void) => Promise<unknown>]>([
+  ['stays', () => wait(2500)],
+  [
+    'leaves the page meanwhile',
+    async close => {
+      close();
+      await wait(1000);
+      await openNewest();
+      await wait(1000);
+    },
+  ],
+])(
+  'a partner shows the cancelled booking for a while: who %s and cancels again hears the truth',
+  async (_, goOn) => {
+    const { store, close } = await open();
+    const { data } = store.getState().bookingDetailV2;
+    changeReplies('bookingDetailsV2', () => data);
+    await cancel();
+    await goOn(close);
+    expect(shows('Your booking is cancelled')).toBe(false);
+
+    await cancel();
+    await wait(500);
+    expect([shows('That didn’t work'), shows('Your booking is cancelled')]).toEqual([false, true]);
+  },
+);
+
 test('after a lost cancellation, refusals are told once the booking has been loaded a minute later', async () => {
   const keptByPartner = { quorvelBookingId: 'eu-west-1:90001' };
   await openScreen(hotelBookingDetailPageKey, { hotelIds: keptByPartner });

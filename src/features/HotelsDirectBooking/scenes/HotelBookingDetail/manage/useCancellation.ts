@@ -6,7 +6,7 @@ import { PARTNER_SUPPORT_ADDRESS } from '@/store/constants';
 import { useAppStore } from '@/store/hooks';
 import type { RootState } from '@/store/rootReducer';
 import type { AppStore } from '@/store/types';
-import { rememberCancelled } from '../../../payment/booking/cancelledBookings';
+import { isKnownAsCancelled, rememberCancelled } from '../../../payment/booking/cancelledBookings';
 import { bookingDetailEvents } from '../bookingDetailEvents';
 
 interface Outcome {
@@ -41,10 +41,9 @@ const stageAfter = (
   { error, errorMessage }: RootState['bookingCancelInfo'],
   bookingId: string,
 ): Outcome['stage'] => {
-  if (!error) {
-    rememberCancelled(bookingId);
-    return 'done';
-  }
+  if (!error) rememberCancelled(bookingId);
+  // A partner may show a cancelled booking for some seconds, and refuses to cancel it again.
+  if (isKnownAsCancelled(bookingId)) return 'done';
   if (isRefusal(errorMessage)) return isRefusalInDoubt(bookingId) ? 'lost' : 'refused';
   losses.set(bookingId, performance.now());
   return 'lost';
