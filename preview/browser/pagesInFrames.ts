@@ -13,9 +13,12 @@ const tell = `<script>const tell = result => window.ReactNativeWebView.postMessa
   },
 }));</script>`;
 
+/** Many banks' pages change their own address once they have loaded, which phones report as they do a new page. */
+const changeAddress = `<script>setTimeout(() => history.replaceState(null, ''), 500)</script>`;
+
 /** What the sample bank answers: it asks the traveller, or checks the payment by itself. */
 const bankPages: Record<string, (form: string) => string> = {
-  'https://bank.example.com/challenge': form => `${look}${tell}
+  'https://bank.example.com/challenge': form => `${look}${tell}${changeAddress}
 <h2>Sample Bank</h2><p>Is it you who is paying for this booking?</p>
 <button onclick="tell('passed')">Yes, go on</button><button onclick="tell('refused')">No, stop the payment</button>
 <p>The shop sent: ${escaped(form)}</p>`,

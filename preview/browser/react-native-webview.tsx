@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native-web';
 import type { WebViewProps } from 'react-native-webview';
 import { useLatest } from '@/shared/kit/useLatest';
+import { Platform } from './Platform';
 import { isOutOfReach, pageAt } from './pagesInFrames';
 
 interface WebViewHandle {
@@ -54,9 +55,23 @@ export const WebView = ({ ref, ...props }: WebViewProps & { ref?: Ref<WebViewHan
     injectJavaScript: script => inner()?.eval(script),
   }));
 
+  /** Without loading, a page has changed its own address: Android tells of a start without end, iOS of an end. */
+  const reportNewAddress = () => {
+    const { events: handlers, state: current } = latest.current;
+    handlers[Platform.OS === 'android' ? 'onLoadStart' : 'onLoadEnd']?.({ nativeEvent: current });
+    handlers.onNavigationStateChange?.(current);
+  };
+
   const onLoad = () => {
     const page = inner();
     if (page) {
+      const { history } = page;
+      for (const change of ['pushState', 'replaceState'] as const) {
+        history[change] = (...place) => {
+          History.prototype[change].apply(history, place);
+          reportNewAddress();
+        };
+      }
       page.ReactNativeWebView = {
         postMessage: data => events.onMessage?.({ nativeEvent: { ...state, data } }),
       };

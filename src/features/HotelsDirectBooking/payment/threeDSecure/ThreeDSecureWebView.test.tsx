@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { ActivityIndicator, Linking } from 'react-native';
+import { ActivityIndicator, Linking, Platform } from 'react-native';
 import { urlDomain } from './challengeRequest';
 import { ThreeDSecureWebView } from './ThreeDSecureWebView';
 
@@ -117,6 +117,33 @@ test.each([true, false])('a spinner covers the page while it loads, if it is sho
   expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(visible ? 1 : 0);
   act(() => page().props.onLoadEnd());
   expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
+});
+
+type Phone = typeof Platform.OS;
+
+/** As the native parts report: a start with the state of that moment, and what follows it. */
+test.each<[string, Phone, boolean, progress: number, isCovered: boolean]>([
+  ['changes its own address', 'android', false, 0.8, false],
+  ['does so while it gets complete', 'android', true, 1, false],
+  ['loads', 'android', true, 0.8, true],
+  // Only then does the phone ask for it, and the page before may have been complete.
+  ['loads', 'ios', false, 1, true],
+])('a page that %s on %s can be used as soon as it is there', (_, phone, loading, progress, isCovered) => {
+  jest.replaceProperty(Platform, 'OS', phone);
+  render(view({}));
+  act(() => {
+    page().props.onLoadStart();
+    page().props.onNavigationStateChange({ loading, url });
+    page().props.onLoadProgress({ nativeEvent: { progress } });
+  });
+  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(isCovered ? 1 : 0);
+});
+
+test('a new window opens outside: the bank’s question stays', () => {
+  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  render(view({}));
+  page().props.onOpenWindow({ nativeEvent: { targetUrl: 'https://bank.example/help' } });
+  expect(open.mock.calls).toEqual([['https://bank.example/help']]);
 });
 
 test('a page that loads for two minutes without end is out of reach', () => {

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { View } from 'react-native';
+import { Platform, View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { ONE_MINUTE } from '@/platform/dates';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -96,6 +96,14 @@ export const ThreeDSecureWebView = ({
     else onInvalidMessageRecieved();
   };
 
+  /**
+   * A page that changes its own address starts loading, to Android, and never ends. iPhones tell of its end, and call a
+   * page that is about to load complete.
+   */
+  const endOnAndroid = (isComplete: boolean) => {
+    if (isComplete && Platform.OS === 'android') setIsLoading(false);
+  };
+
   return (
     <SafeArea
       style={visible ? styles.page : styles.unseen}
@@ -136,7 +144,13 @@ export const ThreeDSecureWebView = ({
             // The phone has ended the page's process, perhaps while the bank's app was in front: nothing is left to see.
             onContentProcessDidTerminate={onError}
             onRenderProcessGone={onError}
-            onNavigationStateChange={event => onNavigated(event.loading, urlDomain(event.url))}
+            onNavigationStateChange={event => {
+              endOnAndroid(!event.loading);
+              onNavigated(event.loading, urlDomain(event.url));
+            }}
+            onLoadProgress={({ nativeEvent }) => endOnAndroid(nativeEvent.progress === 1)}
+            // Within this page it would take the place of the bank's question, and nothing would lead back.
+            onOpenWindow={({ nativeEvent }) => openBankApp(nativeEvent.targetUrl)}
             onMessage={onMessage}
           />
         )}
