@@ -9,8 +9,8 @@ const canBeApp = (address: string) =>
   /^[a-z][a-z\d+.-]*:/i.test(address) && !/^(javascript|file|content|intent):/i.test(address);
 
 /**
- * Opens the app to which a bank's page leads, the browser for a page. Not through `linkOpener`, which asks the phone first: it denies every app
- * that the host hasn't listed, and nobody can list all banks.
+ * Opens the app to which a bank's page leads, the browser for a page. Not through `linkOpener`, which asks the phone
+ * first: it denies every app that the host hasn't listed, and nobody can list all banks.
  */
 export const openBankApp = (address: string) => {
   const app = plain(address);
