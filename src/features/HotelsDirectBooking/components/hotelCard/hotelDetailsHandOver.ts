@@ -66,24 +66,39 @@ const queryOfRecommended = (
   sortingVersion,
 });
 
+const placeAndStayOf = (query: QueryParameters) => {
+  const { entityId, latitude, longitude, checkinDate, checkoutDate, adults, rooms, childrenAges } = query;
+  const place = entityId || [latitude, longitude].join();
+  return [place, checkinDate, checkoutDate, adults, rooms, childrenAges].join(';');
+};
+
+/**
+ * Recommendations are for the search of the results. A hotel found elsewhere or for another stay, on the map or among
+ * those viewed before, gets none of them: its page asks for its own.
+ */
+const isOfResults = (query: QueryParameters, state: RootState) =>
+  placeAndStayOf(query) === placeAndStayOf(queryOfCard('', state));
+
 /** What the details take over from the results, whichever hotel was chosen. */
-const handOverOfResults = (state: RootState) => ({
+const handOverOfResults = (queryParameters: QueryParameters, state: RootState): HandOver => ({
+  queryParameters,
   appState: { navigationStartTimestamp: Date.now() },
   gatewayServedBy: state.gatewayServedBy,
   openedFromHotelsDetailForIOS: state.openedFromHotelsDetailForIOS,
-  recommendGeneralHotels: {
-    finishedLoading: false,
-    generalHotels: getRecommendGeneralHotels(state),
-    error: false,
-    errorMessage: null,
-  },
+  ...(isOfResults(queryParameters, state) && {
+    recommendGeneralHotels: {
+      finishedLoading: false,
+      generalHotels: getRecommendGeneralHotels(state),
+      error: false,
+      errorMessage: null,
+    },
+  }),
 });
 
 /** What the details ask the back end with, and what they compare their prices with. */
 export const handOverOfCard = (card: HotelCardContainerProps, state: RootState): HandOver => ({
-  ...handOverOfResults(state),
+  ...handOverOfResults(card.queryParameters, state),
   searchResults: { entity: getSearchEntity(state) },
-  queryParameters: card.queryParameters,
   searchId: card.isBrowseDayView ? '' : card.searchId,
   dayViewPrice: card.rawPrice,
   gatewayServedBy: card.gatewayServedBy ?? state.gatewayServedBy,
@@ -97,8 +112,7 @@ export const handOverOfCard = (card: HotelCardContainerProps, state: RootState):
 });
 
 export const handOverOfRecommended = (hotelId: string, order: ResultsOrder, state: RootState): HandOver => ({
-  ...handOverOfResults(state),
-  queryParameters: queryOfRecommended(hotelId, order, state),
+  ...handOverOfResults(queryOfRecommended(hotelId, order, state), state),
   searchId: getSearchId(state),
   filters: state.filters,
   openedFromHotelsDayView: true,
@@ -112,9 +126,10 @@ export const handOverOfMapHotel = (
   state: RootState,
 ): HandOver => {
   const order = { selectedSortType: state.filterSortType, sortingVersion: state.config.sortingVersion };
+  const queryParameters = queryOfRecommended(hotelId, order, { searchParameters });
   return {
-    recommendGeneralHotels: state.recommendGeneralHotels,
-    queryParameters: queryOfRecommended(hotelId, order, { searchParameters }),
+    ...(isOfResults(queryParameters, state) && { recommendGeneralHotels: state.recommendGeneralHotels }),
+    queryParameters,
     appState: { navigationStartTimestamp: Date.now() },
     searchId,
     openedFromHotelsMap: true,

@@ -6,6 +6,7 @@ import { getNightType } from '@/store/selectors/prices';
 import { nightsOr } from '@/store/selectors/stayDates';
 import { handOverOfMapHotel } from '../../../components/hotelCard/hotelDetailsHandOver';
 import { mapEvents } from '../mapEvents';
+import { filtersOnMap } from '../visit/filtersOnMap';
 import type { MapVisit } from '../visit/MapVisit';
 import type { MapState } from '../visit/mapState';
 import { MapHotelCard } from './MapHotelCard';
@@ -25,8 +26,11 @@ export const MapHotelCards = ({ state, visit }: MapHotelCardsProps) => {
     if (!checkin || !checkout) return;
     // Keyboards and screen readers reach the cards beside the one in the middle, too.
     if (hotel.hotelId !== selectedHotel?.hotelId) visit.selectHotel(hotel);
+    const held = store.getState();
+    // As this hotel was found: its page narrows down other hotels by them.
+    const filters = filtersOnMap(search, held);
     goToHotelDetails({
-      prevState: handOverOfMapHotel(hotel, search, searchStatus?.searchId, store.getState()),
+      prevState: handOverOfMapHotel(hotel, search, searchStatus?.searchId, { ...held, filters }),
     });
     mapEvents.cardPressed(hotel, search);
   };
