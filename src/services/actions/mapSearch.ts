@@ -37,7 +37,7 @@ export const getMapPlusResults =
   (request: SearchRequest, canceller: RequestCanceller, correlationId: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (canceller.isCanceled) return;
-    dispatch(takeMap());
+    dispatch(takeMap(canceller));
     if (getState().hotelMapPlus.error) dispatch(clearMapPluslError());
     dispatch(setMapPlusLodingFinished(false));
     try {

@@ -3,6 +3,7 @@ import { delay } from 'es-toolkit/promise/delay';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { setGatewayServedBy } from '@/store/actions/common';
 import { clearCovidFilter, setCovidFilter } from '@/store/actions/filters';
+import { clearMapPluslError } from '@/store/actions/map';
 import { clearPoiFilter, setPoiFilter } from '@/store/actions/poi';
 import { setCorrelationId } from '@/store/actions/search';
 import type { SearchResultsResponse } from '@/store/model/search';
@@ -94,11 +95,42 @@ export const searchHotels =
     return withWholeFilters(data);
   };
 
-/** Journeys whose map has searched by itself, and is still open. */
-const searchingMaps = new WeakSet<() => RootState>();
+/** A map that searches by itself, and the filters that the results offered before it did. */
+interface TakenMap extends Pick<RootState, 'poiFilter' | 'covidFilter'> {
+  canceller: RequestCanceller;
+}
 
-export const takeMap = (): AppThunk => (_dispatch, getState) => searchingMaps.add(getState);
-export const giveMapBack = (): AppThunk => (_dispatch, getState) => searchingMaps.delete(getState);
+/** By journey, until the map is closed. */
+const takenMaps = new WeakMap<() => RootState, TakenMap>();
+
+/** For the search with this canceller. It ends that of a map that was closed, but isn't removed yet. */
+export const takeMap =
+  (canceller: RequestCanceller): AppThunk =>
+  (_dispatch, getState) => {
+    const taken = takenMaps.get(getState);
+    if (taken?.canceller === canceller) return;
+    taken?.canceller.cancel();
+    const { poiFilter, covidFilter } = taken ?? getState();
+    takenMaps.set(getState, { canceller, poiFilter, covidFilter });
+  };
+
+/**
+ * Ends the map's searches, and offers the filters of the results again. False when there is nothing to give back: phones
+ * remove a closed map late, and by then the results may have searched elsewhere, or another map may be open. So a map
+ * names the canceller of its last search; the results needn't.
+ */
+export const giveMapBack =
+  (canceller?: RequestCanceller): AppThunk<boolean> =>
+  (dispatch, getState) => {
+    const taken = takenMaps.get(getState);
+    if (!taken || (canceller && canceller !== taken.canceller)) return false;
+    takenMaps.delete(getState);
+    taken.canceller.cancel();
+    dispatch(clearMapPluslError());
+    dispatch(setPoiFilter(taken.poiFilter));
+    dispatch(setCovidFilter(taken.covidFilter));
+    return true;
+  };
 
 /**
  * For what the results share with the map: the hotels that it begins with, and the filters of the place. Once it searches
@@ -107,7 +139,7 @@ export const giveMapBack = (): AppThunk => (_dispatch, getState) => searchingMap
 export const unlessMapSearches =
   (...steps: Step[]): AppThunk =>
   (dispatch, getState) => {
-    if (searchingMaps.has(getState)) return;
+    if (takenMaps.has(getState)) return;
     for (const step of steps) dispatch(step);
   };
 

@@ -163,6 +163,31 @@ test('where the results have failed the map searches by itself', async () => {
   expect(card('Quinta do Miradouro')).toBeTruthy();
 });
 
+test.each([
+  ['foreground', true],
+  // Closed, but not removed yet.
+  ['background', false],
+] as const)(
+  'where only the search for a link’s filters has failed, a map in the %s searches by itself: %s',
+  async (turn, isFound) => {
+    jest.spyOn(console, 'warn').mockReturnValue();
+    const searchParameters = { ...lisbon, prefilters: '{"stars":"5"}' };
+    const { store } = await openScreen(hotelDayViewPageKey, { searchParameters });
+    await wait(200);
+    const map = await openMap();
+    map.turn(turn);
+    changeReplies('search', reply => {
+      const { filters, searchResults } = store.getState();
+      if (filters.stars!.ids.length > 0 && !searchResults.error) throw new Error('The connection was lost');
+      return reply;
+    });
+    await wait(3 * SEARCH);
+    expect(store.getState().searchResults.error).toBe(true);
+    expect(screen.queryByText('Searching') === null).toBe(isFound);
+    expect(screen.queryByTestId('HotelMapPlus_HotelCards') !== null).toBe(isFound);
+  },
+);
+
 test('a phone that is turned searches nothing', async () => {
   await openFromResults();
   show();
@@ -207,6 +232,24 @@ test('left in the middle of a search, the next map begins with the results', asy
   expect(left).toMatchObject({ searchFinished: true, results: { hotels: results!.hotels!.slice(0, 15) } });
   await wait(SEARCH);
   expect(store.getState()).toMatchObject({ hotelMapPlus: left, poiFilter, covidFilter });
+});
+
+test('closed in the middle of a search elsewhere and removed late, it leaves the results alone', async () => {
+  const results = await openScreen(hotelDayViewPageKey, { searchParameters: lisbon });
+  await wait(SEARCH);
+  const { store, close } = await openMap();
+  results.turn('background');
+  await goTo('Rome');
+  expect(store.getState().poiFilter.entity).toBeNull();
+
+  results.turn('foreground');
+  act(() => store.dispatch(setFilterSortType('price')));
+  await wait(2 * SEARCH);
+  const left = store.getState();
+  expect(left.poiFilter.entity?.name).toBe('Lisbon');
+  expect(left.hotelMapPlus.results).toEqual(left.searchResults.results);
+  close();
+  expect(store.getState()).toEqual(left);
 });
 
 test('left while the results load their next page, the next map has no search to wait for', async () => {

@@ -23,6 +23,7 @@ export const useFoundHotels = (): Found => {
   const { results: centre, isFinished } = useAppSelector(state => state.locationInfo);
   const device = useAppSelector(state => state.currentLocation.locationInfo);
   const awaitsResults = useAwaitsResults();
+  const haveResultsFailed = useAppSelector(state => state.searchResults.error === true);
 
   const isSearching = !searchFinished;
   const [held, hold] = useState(nothing);
@@ -37,10 +38,11 @@ export const useFoundHotels = (): Found => {
       isSearching,
       hasFailed: error,
       awaitsResults,
+      haveResultsFailed,
       centre,
       isLookingUp: !isFinished,
       device,
     }),
-    [results, isSearching, error, awaitsResults, centre, isFinished, device],
+    [results, isSearching, error, awaitsResults, haveResultsFailed, centre, isFinished, device],
   );
 };

@@ -1,29 +1,15 @@
 import { requestCulture } from '@/platform/culture';
 import { createUuid } from '@/platform/uuid';
 import { fakeRequestForMapplus, getLocationInfo, getMapPlusResults } from '@/services/actions/mapSearch';
+import { giveMapBack } from '@/services/actions/searchHotels';
 import { RequestCanceller } from '@/services/RequestCanceller';
-import { DISTRICT, POI } from '@/store/constants';
+import { hotelMapPlusSet, setMapPlusLodingFinished } from '@/store/actions/map';
 import type { Coordinates } from '@/store/model/hotel';
 import type { MapRegion, SearchParameters } from '@/store/model/search';
-import type { RootState } from '@/store/rootReducer';
-import { queryFilters } from '@/store/selectors/dayView';
 import type { AppStore } from '@/store/types';
 import { hotelSearchRequest } from '../../../components/searchControls/hotelSearchRequest';
-import { searchedCity } from '../foundHotels';
-import { isSameId } from './mapState';
-
-/** They name a part of the results' city, or a point in it: another city would have no hotels, or the wrong ones. */
-const CITY_FILTERS = [DISTRICT, POI];
-
-const filtersFor = (entityId: string | null | undefined, state: RootState) => {
-  const { results = {} } = state.searchResults;
-  const isOfResults = [results.entity, searchedCity(results)].some(place =>
-    isSameId(place?.entity_id, entityId),
-  );
-  return queryFilters(state).map(filter =>
-    isOfResults || !CITY_FILTERS.includes(filter.type) ? filter : { type: filter.type, ids: [] },
-  );
-};
+import { firstPageOf } from '../foundHotels';
+import { filtersOnMap } from './filtersOnMap';
 
 export const latLonOf = ({ latitude, longitude }: Coordinates) => `${latitude},${longitude}`;
 
@@ -38,7 +24,7 @@ export class MapSearches {
     const { config, filterSortType } = state;
     return hotelSearchRequest(search, {
       filterSortType,
-      queryFilters: filtersFor(search.entityId, state),
+      queryFilters: Object.values(filtersOnMap(search, state)),
       sortingVersion: config.sortingVersion,
     });
   }
@@ -61,8 +47,13 @@ export class MapSearches {
     this.store.dispatch(getLocationInfo({ ...requestCulture, lat_lon: latLonOf(position) }));
   }
 
-  /** Not the canceller's `close()`: the last reply would replace what the next map begins with. */
+  /** The next map begins with the first page of the results, not with the area that this one searched last. */
   close() {
-    this.canceller.cancel();
+    const { dispatch, getState } = this.store;
+    if (!dispatch(giveMapBack(this.canceller))) return;
+    const { results, searchFinished } = getState().searchResults;
+    dispatch(hotelMapPlusSet(firstPageOf(results)));
+    // The list's next page may be on its way: the map neither gets it nor is told when it is there.
+    dispatch(setMapPlusLodingFinished(searchFinished || results?.searchStatus?.status === 'COMPLETED'));
   }
 }

@@ -139,7 +139,7 @@ export class MapVisit {
     this.searched = this.shown;
     clearTimeout(this.arrival);
     this.searches.search({ ...search, entityId: entityId || this.opening.entityId }, area);
-    this.change(state => ({ ...state, hasNoHotels: false }));
+    this.change(state => ({ ...state, isOnItsOwn: true, hasNoHotels: false }));
   }
 
   private readonly searchSoon = debounce(() => {

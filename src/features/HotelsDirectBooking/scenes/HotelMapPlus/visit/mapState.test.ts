@@ -11,6 +11,7 @@ const foundHotels = (some: Partial<Found> = {}): Found => ({
   isSearching: false,
   hasFailed: false,
   awaitsResults: false,
+  haveResultsFailed: false,
   centre: {},
   isLookingUp: false,
   device: {},

@@ -21,6 +21,8 @@ export interface MapState {
   foundBy: SearchParameters;
   /** The search was changed before the results had been found, and is sent after them. */
   isSearchWaiting: boolean;
+  /** The map has searched by itself: from then on the results don't fill it. */
+  isOnItsOwn: boolean;
   /** The place being searched. */
   entityId: string | null;
   /** From the search for a place until the map has gone there: no move is the traveller's. */
@@ -75,6 +77,7 @@ export const openMap = (found: Found, search: SearchParameters): MapState => {
     search,
     foundBy: search,
     isSearchWaiting: false,
+    isOnItsOwn: false,
     entityId: found.city?.entity_id ?? null,
     isGoingToPlace: found.isSearching,
     hasLeftPlace: false,
@@ -169,6 +172,10 @@ export const changeSearch = (state: MapState, changed: SearchParameters): MapSta
   };
 };
 
+/** Nobody else ends the search that the map shows. */
+const isForsaken = ({ found, isOnItsOwn }: MapState) =>
+  found.isSearching && found.haveResultsFailed && !isOnItsOwn;
+
 /** What a change of the screen calls for, in this order. */
 export type Step =
   | 'tellEmptySearch'
@@ -197,8 +204,11 @@ export const stepsAfter = (before: MapState, now: MapState): Step[] => {
     offerOtherPlace: isLookedUp && now.hasLeftPlace,
     tellDeviceHere: !before.isDeviceHere && now.isDeviceHere,
     goToPlace: isFound && !isInVain && now.isGoingToPlace,
-    // Still searching, though the results have ended: theirs has failed.
-    search: isBack || isChanged || (isAwaited && (found.isSearching || before.isSearchWaiting)),
+    search:
+      isBack ||
+      isChanged ||
+      (isAwaited && before.isSearchWaiting) ||
+      (isForsaken(now) && !isForsaken(before)),
     tellSearchButton: !before.hasLeftPlace && now.hasLeftPlace,
   };
   return (Object.keys(steps) as Step[]).filter(step => steps[step]);

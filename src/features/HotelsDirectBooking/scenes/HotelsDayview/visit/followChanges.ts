@@ -6,6 +6,7 @@ import { recentSearchBridge } from '@/platform/recentSearchBridge';
 import { createUuid } from '@/platform/uuid';
 import { getHolidays, getIndicativePricing } from '@/services/actions/calendarPrices';
 import { getGeneralHotels, getGuestHotels } from '@/services/actions/recommendedHotels';
+import { giveMapBack } from '@/services/actions/searchHotels';
 import { translate } from '@/shared/translations/translate';
 import { setHasCoupon } from '@/store/actions/common';
 import { setFilter, setSelectedAllFilters, setSelectedFilterForDayview } from '@/store/actions/filters';
@@ -123,6 +124,8 @@ export const followChanges = (visit: Visit) => {
       lastCycleId = cycleId;
       timing.start();
       dayviewEvents.searched(state);
+      // No map lies above them any more, though the phone may not have removed the last one yet.
+      if (state.screenIsInForeground) dispatch(giveMapBack());
       hotels.start(state, cycleId);
       unfinished.recommendations = true;
       change(({ gotoTopFlag }) => ({
