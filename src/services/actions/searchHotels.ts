@@ -103,34 +103,28 @@ interface TakenMap extends Pick<RootState, 'poiFilter' | 'covidFilter'> {
 /** By journey, until the map is closed. */
 const takenMaps = new WeakMap<() => RootState, TakenMap>();
 
-/** For the search with this canceller. It ends that of a map that was closed, but isn't removed yet. */
+/** For the search with this canceller. */
 export const takeMap =
   (canceller: RequestCanceller): AppThunk =>
   (_dispatch, getState) => {
-    const taken = takenMaps.get(getState);
-    if (taken?.canceller === canceller) return;
-    taken?.canceller.cancel();
-    const { poiFilter, covidFilter } = taken ?? getState();
+    const { poiFilter, covidFilter } = takenMaps.get(getState) ?? getState();
     takenMaps.set(getState, { canceller, poiFilter, covidFilter });
   };
 
 /**
- * Ends the map's searches, and offers the filters of the results again. False when there is nothing to give back: phones
- * remove a closed map late, and by then the results may have searched elsewhere, or another map may be open. So a map
- * names the canceller of its last search; the results needn't.
+ * Ends the map's search, and offers the filters of the results again. False when there is nothing to give back: phones
+ * remove a closed map late, and the results may have searched elsewhere by then.
  */
-export const giveMapBack =
-  (canceller?: RequestCanceller): AppThunk<boolean> =>
-  (dispatch, getState) => {
-    const taken = takenMaps.get(getState);
-    if (!taken || (canceller && canceller !== taken.canceller)) return false;
-    takenMaps.delete(getState);
-    taken.canceller.cancel();
-    dispatch(clearMapPluslError());
-    dispatch(setPoiFilter(taken.poiFilter));
-    dispatch(setCovidFilter(taken.covidFilter));
-    return true;
-  };
+export const giveMapBack = (): AppThunk<boolean> => (dispatch, getState) => {
+  const taken = takenMaps.get(getState);
+  if (!taken) return false;
+  takenMaps.delete(getState);
+  taken.canceller.cancel();
+  dispatch(clearMapPluslError());
+  dispatch(setPoiFilter(taken.poiFilter));
+  dispatch(setCovidFilter(taken.covidFilter));
+  return true;
+};
 
 /**
  * For what the results share with the map: the hotels that it begins with, and the filters of the place. Once it searches

@@ -12,7 +12,7 @@ export interface Found {
   hasFailed: boolean;
   /** The results page below is still searching, and fills the map's results as well: the map doesn't search yet. */
   awaitsResults: boolean;
-  /** The search of the results page has: it fills the map no more. */
+  /** The search of the results page: it won't fill the map any more. */
   haveResultsFailed: boolean;
   /** What lies under the centre of the map. */
   centre: LocatedPlace;

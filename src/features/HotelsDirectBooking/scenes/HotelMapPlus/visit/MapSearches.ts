@@ -50,7 +50,7 @@ export class MapSearches {
   /** The next map begins with the first page of the results, not with the area that this one searched last. */
   close() {
     const { dispatch, getState } = this.store;
-    if (!dispatch(giveMapBack(this.canceller))) return;
+    if (!dispatch(giveMapBack())) return;
     const { results, searchFinished } = getState().searchResults;
     dispatch(hotelMapPlusSet(firstPageOf(results)));
     // The list's next page may be on its way: the map neither gets it nor is told when it is there.

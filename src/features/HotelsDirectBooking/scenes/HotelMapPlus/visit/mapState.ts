@@ -172,7 +172,7 @@ export const changeSearch = (state: MapState, changed: SearchParameters): MapSta
   };
 };
 
-/** Nobody else ends the search that the map shows. */
+/** The map shows a search that nobody makes: that of the results has failed, and it has none of its own. */
 const isForsaken = ({ found, isOnItsOwn }: MapState) =>
   found.isSearching && found.haveResultsFailed && !isOnItsOwn;
 
