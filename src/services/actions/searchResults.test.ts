@@ -397,24 +397,41 @@ describe('a further page', () => {
   const paging = (getSearchResults: unknown, canceller = new RequestCanceller()) => {
     const store = createStoreWithClient(
       {
-        searchResults: { results: reply(['COMPLETED']), searchFinished: true, error: true },
+        searchResults: {
+          results: reply(['COMPLETED'], { hotels: hotels(1, 2, 3) }),
+          searchFinished: true,
+          error: true,
+        },
         gatewayServedBy: { host: null, setTime: null },
       },
       { getSearchResults },
     );
-    return { store, page: store.dispatch(paginateSearchResults(request(), canceller, 'correlation')) };
+    const page = store.dispatch(paginateSearchResults(request({ limit: 3 }), canceller, 'correlation'));
+    return { store, page };
   };
 
   test.each<[string, SearchResultsResponse, number[], { end?: true; stale?: true; repeated?: true }]>([
-    ['with new hotels', reply(['COMPLETED'], { hotels: hotels(3, 4) }), [1, 2, 3, 4], {}],
+    ['with new hotels', reply(['COMPLETED'], { hotels: hotels(4, 5) }), [1, 2, 3, 4, 5], {}],
     [
-      'that repeats a hotel',
-      reply(['COMPLETED'], { hotels: hotels(2, 3) }),
+      'with a hotel that has changed its place',
+      reply(['COMPLETED'], { hotels: hotels(3, 4, 5) }),
+      [1, 2, 3, 4, 5],
+      { repeated: true },
+    ],
+    [
+      'with nothing but known hotels',
+      reply(['COMPLETED'], { hotels: hotels(1, 2, 3) }),
       [1, 2, 3],
       { end: true, repeated: true },
     ],
-    ['without hotels', reply(['COMPLETED'], { hotels: [] }), [1, 2], { end: true }],
-    ['without hotels so far', reply(['PENDING'], { hotels: undefined }), [1, 2], { stale: true }],
+    [
+      'that is short and repeats a hotel',
+      reply(['COMPLETED'], { hotels: hotels(3, 4) }),
+      [1, 2, 3, 4],
+      { end: true, repeated: true },
+    ],
+    ['without hotels', reply(['COMPLETED'], { hotels: [] }), [1, 2, 3], { end: true }],
+    ['without hotels so far', reply(['PENDING'], { hotels: undefined }), [1, 2, 3], { stale: true }],
   ])('%s', async (_, data, ids, { end = false, stale = false, repeated = false }) => {
     const miniEvents = listenForMiniEvents();
     const events = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
@@ -450,7 +467,7 @@ describe('a further page', () => {
       errorMessage: 'Lost',
       searchFinished: true,
     });
-    expect(idsOf(store.getState().searchResults)).toEqual([1, 2]);
+    expect(idsOf(store.getState().searchResults)).toEqual([1, 2, 3]);
   });
 
   test('that a new search replaced changes nothing', async () => {
@@ -458,9 +475,9 @@ describe('a further page', () => {
     const canceller = new RequestCanceller();
     const { store, page } = paging(call, canceller);
     canceller.cancel();
-    answer(reply(['COMPLETED'], { hotels: hotels(3) }));
+    answer(reply(['COMPLETED'], { hotels: hotels(4) }));
     await page;
     expect(store.getState().searchResults.searchFinished).toBe(false);
-    expect(idsOf(store.getState().searchResults)).toEqual([1, 2]);
+    expect(idsOf(store.getState().searchResults)).toEqual([1, 2, 3]);
   });
 });

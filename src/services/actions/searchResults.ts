@@ -216,10 +216,13 @@ export const paginateSearchResults = (
     const added = page.hotels?.length ?? 0;
     if (added > 0) {
       dispatch(appendSearchResults(page));
-      if (countHotels(getState()) < held + added) {
-        // Past its end the back end begins anew: asking on would go round in circles.
+      const fresh = countHotels(getState()) - held;
+      if (fresh < added) {
         reportRepeatedHotels(searchId);
-        dispatch(setSearchResultsEndReached(true));
+        // A hotel may only have changed its place since the page before. But past its end the back end begins anew:
+        // asking on would go round in circles.
+        const isFull = added >= (request.limit ?? 0);
+        if (fresh === 0 || !isFull) dispatch(setSearchResultsEndReached(true));
       }
     } else if (isUnderWay(status)) {
       dispatch(setSearchResultsStale(true));

@@ -7,6 +7,7 @@ import { useNextPages } from './useNextPages';
 const resultsOf = (count: number, searchFinished: boolean, status: SearchProgress = 'COMPLETED') =>
   ({
     searchFinished,
+    dayviewSearchFinished: status === 'COMPLETED',
     searchResults: {
       searchStatus: { status },
       hotels: Array.from(
@@ -16,22 +17,32 @@ const resultsOf = (count: number, searchFinished: boolean, status: SearchProgres
     },
   }) as ResultsState;
 
-test.each([
-  ['has arrived', 30, 1],
-  ['failed', 15, 0],
-])('when a page %s, the screen with %i hotels is called %i times', (_, hotelsAfter, calls) => {
-  const tryGetMoreHotels = jest.fn();
-  const operations = { tryGetMoreHotels } as Partial<ResultsOperations> as ResultsOperations;
-  const { result, rerender } = renderHook((state: ResultsState) => useNextPages({ state, operations }), {
-    initialProps: resultsOf(15, true),
-  });
-  rerender(resultsOf(15, false));
-  // The list has grown by its spinner.
-  result.current.onEndReached();
-  expect(tryGetMoreHotels).not.toHaveBeenCalled();
-  rerender(resultsOf(hotelsAfter, true));
-  expect(tryGetMoreHotels).toHaveBeenCalledTimes(calls);
+/** The first page is complete, but the back end may call a further one unfinished. */
+const laterPages = (...results: Parameters<typeof resultsOf>) => ({
+  ...resultsOf(...results),
+  dayviewSearchFinished: true,
 });
+
+test.each<[string, SearchProgress, number, number]>([
+  ['has arrived', 'COMPLETED', 30, 1],
+  ['has arrived', 'PENDING', 30, 1],
+  ['failed', 'COMPLETED', 15, 0],
+])(
+  'when a page %s after a %s one, the screen with %i hotels is called %i times',
+  (_, status, hotelsAfter, calls) => {
+    const tryGetMoreHotels = jest.fn();
+    const operations = { tryGetMoreHotels } as Partial<ResultsOperations> as ResultsOperations;
+    const { result, rerender } = renderHook((state: ResultsState) => useNextPages({ state, operations }), {
+      initialProps: laterPages(15, true, status),
+    });
+    rerender(laterPages(15, false, status));
+    // The list has grown by its spinner.
+    result.current.onEndReached();
+    expect(tryGetMoreHotels).not.toHaveBeenCalled();
+    rerender(laterPages(hotelsAfter, true, status));
+    expect(tryGetMoreHotels).toHaveBeenCalledTimes(calls);
+  },
+);
 
 test.each([
   [15, 1],
@@ -52,7 +63,7 @@ test.each([
 test('a page after which the back end searches again isn’t the last one', () => {
   const tryGetMoreHotels = jest.fn();
   const operations = { tryGetMoreHotels } as Partial<ResultsOperations> as ResultsOperations;
-  const state = { ...resultsOf(30, true, 'PENDING'), dayviewSearchFinished: true };
+  const state = laterPages(30, true, 'PENDING');
   renderHook(() => useNextPages({ state, operations })).result.current.onEndReached();
   expect(tryGetMoreHotels).toHaveBeenCalledTimes(1);
 });

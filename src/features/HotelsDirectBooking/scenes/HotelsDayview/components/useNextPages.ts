@@ -18,11 +18,10 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement: view }: Nati
  * was reached before the search was complete: that is made up for, unless the list has grown since.
  */
 export const useNextPages = ({ state, operations: { tryGetMoreHotels } }: ResultsScreen) => {
-  const { searchFinished, searchResults, searchResultsHasError } = state;
-  const status = searchResults.searchStatus?.status;
-  // A later page may say so again, but its search isn't polled.
-  const isSearching = isUnderWay(status) && !state.dayviewSearchFinished;
-  const isPageUnderWay = !searchFinished && status === 'COMPLETED';
+  const { searchFinished, dayviewSearchFinished, searchResults, searchResultsHasError } = state;
+  // Once the first page is complete, the status is that of the latest page. It may say "PENDING", but nobody polls it.
+  const isSearching = isUnderWay(searchResults.searchStatus?.status) && !dayviewSearchFinished;
+  const isPageUnderWay = !searchFinished && dayviewSearchFinished;
   const hotelCount = searchResults.hotels?.length ?? 0;
   /** How many hotels there were when the page under way was asked for. */
   const countBefore = useRef<number>(undefined);
