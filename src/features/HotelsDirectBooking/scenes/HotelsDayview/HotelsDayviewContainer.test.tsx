@@ -357,6 +357,18 @@ describe('opening', () => {
     );
   });
 
+  it('without a place asks an iPhone’s traveller for that alone', async () => {
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    const group = { ...lisbon, entityId: null, entityName: null, adults: 4, campaignId: 'summer' };
+    await open({ searchParameters: group });
+    expect(state()).toMatchObject({ showLocationModal: true, queryCanBePerformed: false });
+    const { entityId, entityName } = lisbon;
+    await press(({ onParametersChanged }) =>
+      onParametersChanged({ ...state().searchParameters, entityId, entityName }),
+    );
+    expect(newestSearch()).toMatchObject({ entityId, checkin: lisbon.checkin, adults: '4' });
+  });
+
   it.each([
     ['total', 'total', 2],
     ['per', 'per', 1],

@@ -30,12 +30,12 @@ const rememberSearch = (search: SearchParameters) =>
 const searchFor = (search: SearchParameters, { state: { sortingVersion }, change }: Visit) =>
   change({
     searchParameters: { ...search, searchText: search.searchText || search.entityName, sortingVersion },
-    awaitsDiscount: Boolean(search.campaignId),
   });
 
 /** A campaign's prices need its discount. Meanwhile the traveller may have searched for something else. */
 const createDiscount = async (search: SearchParameters, visit: Visit) => {
   const { entityId, checkin, checkout, adults, rooms, campaignId, trafficSource } = search;
+  visit.change({ awaitsDiscount: true });
   await visit.store.dispatch(
     fetchCreateDiscount({
       ...requestCulture,
@@ -99,6 +99,8 @@ export const openResults = (visit: Visit): void => {
     askForSearch(visit);
   } else if (Platform.OS === 'ios' && !hasDestination(search)) {
     dayviewEvents.searchMissing();
+    // Only the place is asked for: stay and guests are known.
+    searchFor(search, visit);
     askForSearch(visit);
   } else {
     takeUp(search, visit);
