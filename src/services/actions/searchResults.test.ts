@@ -412,6 +412,7 @@ describe('a further page', () => {
 
   test.each<[string, SearchResultsResponse, number[], { end?: true; stale?: true; repeated?: true }]>([
     ['with new hotels', reply(['COMPLETED'], { hotels: hotels(4, 5) }), [1, 2, 3, 4, 5], {}],
+    ['that is called unfinished', reply(['PENDING'], { hotels: hotels(4, 5) }), [1, 2, 3, 4, 5], {}],
     [
       'with a hotel that has changed its place',
       reply(['COMPLETED'], { hotels: hotels(3, 4, 5) }),
@@ -447,6 +448,7 @@ describe('a further page', () => {
       searchFinished: true,
       searchResultsEndReached: end,
       searchResultsStale: stale,
+      results: { searchStatus: { status: 'COMPLETED', firstPageStatus: 'COMPLETED' } },
     });
     expect(events.mock.calls).toEqual(repeated ? [['HotelIdsDuplicationError', { searchId: 's1' }]] : []);
     expect(miniEvents()).toEqual(

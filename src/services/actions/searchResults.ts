@@ -189,6 +189,17 @@ const reportRepeatedHotels = (searchId: string) => {
   HotelIdsDuplicationErrorEvents.logHotelIdsDuplicationError(searchId);
 };
 
+/** Nobody asks for a further page again: one that the back end calls unfinished would leave the screen searching. */
+const settled = (page: SearchResultsResponse): SearchResultsResponse => ({
+  ...page,
+  searchStatus: {
+    ...page.searchStatus,
+    status: 'COMPLETED',
+    firstPageStatus: 'COMPLETED',
+    completionPercentage: 100,
+  },
+});
+
 /** The next page of hotels. */
 export const paginateSearchResults = (
   request: SearchRequest,
@@ -215,7 +226,7 @@ export const paginateSearchResults = (
     const { status, searchId } = page.searchStatus;
     const added = page.hotels?.length ?? 0;
     if (added > 0) {
-      dispatch(appendSearchResults(page));
+      dispatch(appendSearchResults(settled(page)));
       const fresh = countHotels(getState()) - held;
       if (fresh < added) {
         reportRepeatedHotels(searchId);

@@ -19,7 +19,7 @@ const isNearEnd = ({ contentOffset, contentSize, layoutMeasurement: view }: Nati
  */
 export const useNextPages = ({ state, operations: { tryGetMoreHotels } }: ResultsScreen) => {
   const { searchFinished, dayviewSearchFinished, searchResults, searchResultsHasError } = state;
-  // Once the first page is complete, the status is that of the latest page. It may say "PENDING", but nobody polls it.
+  // Once the first page is complete, any search under way is one for a further page.
   const isSearching = isUnderWay(searchResults.searchStatus?.status) && !dayviewSearchFinished;
   const isPageUnderWay = !searchFinished && dayviewSearchFinished;
   const hotelCount = searchResults.hotels?.length ?? 0;
