@@ -100,9 +100,19 @@ export const checkAvailAndChange = (
         correlationId,
         cancelToken,
       ),
-    loaded: ({ data }) => [setCorrelationId(data.correlationId), setCheckHotelPrices(data)],
+    loaded: ({ data }, state) => {
+      const { rate } = state.checkPricesAndAvailability.precheckPrices;
+      return [
+        setCorrelationId(data.correlationId),
+        // The partner's last word about the room and its terms still counts.
+        setCheckHotelPrices(isRate(rate) ? withPrecheckedRate(data, rate) : data),
+      ];
+    },
     failed: message => [setCheckHotelPricesError(message || 'Prices endpoint error')],
   });
+
+/** An empty one says that the room has gone. */
+const isRate = (rate: PrecheckedRate | undefined): rate is PrecheckedRate => isFilled(rate);
 
 /** Into the prices as they are by now: newer ones may have arrived since the check began. */
 const refreshRate =
@@ -141,7 +151,7 @@ export const checkRateAvailAndChange = (
     },
     loaded: ({ data }) => [
       setCheckPrecheckRatePrices(data),
-      ...(data.rate ? [refreshRate(data.rate)] : []),
+      ...(isRate(data.rate) ? [refreshRate(data.rate)] : []),
       ...(data.rate?.policyChange ? [setPolicyChanged(data.rate.policyChange.toLowerCase())] : []),
     ],
     failed: message => [setCheckRatePricesError(message || 'availability endpoint error')],

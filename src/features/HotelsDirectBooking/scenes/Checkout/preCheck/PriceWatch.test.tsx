@@ -4,7 +4,7 @@ import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey } from '@/platform/screenKeys';
 import { updateCheckout } from '@/store/actions/checkout';
 import { setDisablePrecheckFlag } from '@/store/actions/common';
-import type { PrecheckPrices, Prices } from '@/store/model/prices';
+import type { PrecheckPrices, Price, Prices, Rate } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
 import { getSelectedRateUsingExperiment } from '@/store/selectors/rates';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
@@ -105,11 +105,31 @@ test('a cheaper price only needs telling', async () => {
   expect(screen.getByText('£9')).toBeVisible();
 });
 
-test.each<[string, (prices: Prices) => Prices, string]>([
-  ['others are left', prices => prices, 'This room has just sold out'],
-  ['nothing is left', () => ({ metaInfo: null, roomTypes: [] }), 'This hotel has just sold out'],
-])('a room that the partner no longer has, and %s', async (_, change, title) => {
-  answerRate(() => ({}));
+test.each<['EXPENSIVE' | 'CHEAPER', Price | undefined, string | undefined, boolean, unknown]>([
+  ['EXPENSIVE', { rawTotal: 999 }, 'The price has changed', false, 999],
+  ['CHEAPER', { rawTotal: 9 }, undefined, true, 9],
+  ['CHEAPER', undefined, undefined, false, expect.any(Number)],
+])('%s without a price: the hotel’s own prices say %j', async (result, price, title, isGoodNews, total) => {
+  answerRate(({ rate }) => ({ rate: { ...rate!, price: undefined }, priceCheck: { result } }));
+  changeReplies('prices', prices =>
+    JSON.parse(JSON.stringify(prices), (key, value) =>
+      key === 'rates' ? value.map((rate: Rate) => ({ ...rate, price })) : value,
+    ),
+  );
+  const { rate } = await open();
+  expect([questions(), openDialog().title]).toEqual([[1, 1], title]);
+  if (title) openDialog().press(0);
+  expect(screen.queryAllByText('Good news: the price has just dropped.')).toHaveLength(isGoodNews ? 1 : 0);
+  // What the partner has said about the room stays.
+  expect(rate()).toMatchObject({ price: { rawTotal: total }, roomDetail: expect.anything() });
+});
+
+test.each<[string, object, (prices: Prices) => Prices, string]>([
+  ['others are left', {}, prices => prices, 'This room has just sold out'],
+  ['others are left', { rate: {} }, prices => prices, 'This room has just sold out'],
+  ['nothing is left', {}, () => ({ metaInfo: null, roomTypes: [] }), 'This hotel has just sold out'],
+])('a room that the partner no longer has, and %s (%j)', async (_, answer, change, title) => {
+  answerRate(() => answer);
   changeReplies('prices', prices => change(prices as Prices));
   const { pop, rate, store } = await open();
   expect([questions(), openDialog().title]).toEqual([[1, 1], title]);

@@ -16,7 +16,7 @@ import type { AppStore } from '@/store/types';
 import { preCheckEvents } from './preCheckEvents';
 import { calculateHotelPricesByPrecheck } from './priceChanges';
 import { replacePrices } from './replacePrices';
-import { hotelOutcome, type Outcome, rateOutcome, TEST_STATUS } from './testOutcome';
+import { hotelOutcome, type LeftOpen, type Outcome, rateOutcome, TEST_STATUS } from './testOutcome';
 
 const DEFAULT_INTERVAL = ONE_MINUTE;
 
@@ -86,8 +86,8 @@ export class PriceWatch {
     );
   }
 
-  /** `isGone`: the partner has just said that it has no such room. That counts for this one question. */
-  private async ask(isGone = false) {
+  /** `leftOpen`: by the answer just read. It counts for this one question. */
+  private async ask(leftOpen?: LeftOpen) {
     const { dispatch, getState } = this.store;
     this.canceller.cancel();
     const canceller = new RequestCanceller();
@@ -95,7 +95,7 @@ export class PriceWatch {
     this.isDue = false;
     this.isAsking = true;
 
-    const asksHotel = this.preCheckDisabled || isGone;
+    const asksHotel = this.preCheckDisabled || leftOpen !== undefined;
     await dispatch(asksHotel ? this.hotelQuestion(canceller) : this.rateQuestion(canceller));
     if (canceller.isCanceled) return;
     this.isAsking = false;
@@ -109,10 +109,10 @@ export class PriceWatch {
       this.schedule();
       return;
     }
-    const outcome = asksHotel ? this.readHotel(isGone) : this.readRate();
+    const outcome = asksHotel ? this.readHotel(leftOpen === 'gone') : this.readRate();
     const isFirstAnswer = this.isFirstStep && !this.hasAnswer;
     this.hasAnswer = true;
-    if (outcome === 'unchecked' || outcome === 'gone') this.ask(outcome === 'gone');
+    if (outcome === 'price' || outcome === 'gone') this.ask(outcome);
     else if (outcome) this.settle(outcome, isFirstAnswer);
   }
 
@@ -141,14 +141,14 @@ export class PriceWatch {
     );
   }
 
-  private readRate(): Outcome | 'unchecked' | 'gone' | undefined {
+  private readRate(): Outcome | LeftOpen | undefined {
     const state = this.store.getState();
     const { precheckPrices } = state.checkPricesAndAvailability;
     const rate = getSelectedRateUsingExperiment(state);
     if (!rate) return undefined;
     preCheckEvents.rateAnswered(state);
     this.preCheckDisabled = precheckPrices.preCheckDisabled === true;
-    if (this.preCheckDisabled) return 'unchecked';
+    if (this.preCheckDisabled) return 'price';
     if (Object.keys(precheckPrices.rate ?? {}).length === 0) return 'gone';
     return rateOutcome(precheckPrices, () =>
       calculateHotelPricesByPrecheck(state.hotelPrices.prices, precheckPrices, rate, this.stay()),

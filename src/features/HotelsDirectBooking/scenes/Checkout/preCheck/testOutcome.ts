@@ -39,6 +39,12 @@ export interface Outcome {
   details?: { price?: string; currency?: string; rateRef?: string };
 }
 
+/**
+ * What an answer about the rate alone leaves to the hotel's prices: what the room costs now, or what is left when it has
+ * gone.
+ */
+export type LeftOpen = 'price' | 'gone';
+
 const { TEST_SUCCEEDED, ENTITY_UNAVAILABLE, PRICE_INCREASED, PRICE_DECREASED } = TEST_STATUS;
 const unchanged: Outcome = { status: TEST_SUCCEEDED, level: 'rate' };
 
@@ -62,7 +68,10 @@ export const hotelOutcome = (
     return isSoldOut(others) ? soldOut : { status: ENTITY_UNAVAILABLE, level: 'rate', prices: others };
   }
 
-  const { rate: difference } = getPriceDiff(selectedRate.price?.rawTotal ?? 0, found.price?.rawTotal ?? 0);
+  // That it costs something else is no news without the price.
+  const total = found.price?.rawTotal;
+  if (total === undefined) return unchanged;
+  const { rate: difference } = getPriceDiff(selectedRate.price?.rawTotal ?? 0, total);
   if (difference === 0) return unchanged;
   return { status: difference > 0 ? PRICE_INCREASED : PRICE_DECREASED, level: 'rate', prices };
 };
@@ -73,11 +82,12 @@ const changes = { EXPENSIVE: PRICE_INCREASED, CHEAPER: PRICE_DECREASED } as cons
 export const rateOutcome = (
   { rate, priceCheck }: PrecheckPrices,
   pricesWithIt: () => Prices,
-): Outcome | undefined => {
+): Outcome | LeftOpen | undefined => {
   const result = priceCheck?.result;
   if (result === 'EQUAL') return unchanged;
   if (result !== 'EXPENSIVE' && result !== 'CHEAPER') return undefined;
-  const { partnerPrice, partnerCurrency, rateRef } = rate?.href ?? {};
+  if (rate?.price?.rawTotal === undefined) return 'price';
+  const { partnerPrice, partnerCurrency, rateRef } = rate.href;
   return {
     status: changes[result],
     level: 'rate',
