@@ -1,5 +1,5 @@
 import type { Rate, RateFeature } from '@/store/model/prices';
-import { cardFeatures } from './rateFeatures';
+import { cardFeatures, withExtraBed } from './rateFeatures';
 
 const feature = (key: string, baselineDelta = 'neutral'): RateFeature => ({ key, title: key, baselineDelta });
 const features = ['maxOccupancy', 'bedType', 'paymentPolicy', 'cancellationPolicy', 'mealPlan'].map(key =>
@@ -44,4 +44,12 @@ test.each<[string, Rate, boolean, string[]]>([
   ['nothing without features', rate('', 'd_ni', []), false, []],
 ])('a card tells %s', (_, given, isInGroup, expected) => {
   expect(cardFeatures(given, isInGroup).map(({ key }) => key)).toEqual(expected);
+});
+
+test.each([
+  ['2 beds', '1 extra bed', '2 beds + 1 extra bed'],
+  [undefined, '1 extra bed', '1 extra bed'],
+  ['2 beds', undefined, '2 beds'],
+])('beds (%s) and an extra one (%s) read "%s"', (title, extraBed, expected) => {
+  expect(withExtraBed({ ...rate(), extraBed }, { key: 'bedType', title } as RateFeature)).toBe(expected);
 });

@@ -34,7 +34,7 @@ export const pickFeatures = (
 
 /** A feature's text; that of the beds also names the one that can be added. */
 export const withExtraBed = ({ extraBed }: Rate, { key, title }: RateFeature) =>
-  key === 'bedType' && extraBed ? `${title} + ${extraBed}` : title;
+  key === 'bedType' ? [title, extraBed].filter(Boolean).join(' + ') : title;
 
 /** Leaves out what the flag of the rate's group already says: "FreeCancellation_PayOnArrival". */
 const filterRateFeatures = (

@@ -63,7 +63,7 @@ test('changed terms are read or closed once, and count as told when their step g
   expect(onDismiss).toHaveBeenCalledTimes(3);
 });
 
-test('stricter terms are told, also after the news of better ones was closed', () => {
+test('changed terms are told, also after other news was closed', () => {
   const store = createTestStore({});
   const change = (policy: string) => act(() => void store.dispatch(setPolicyChanged(policy)));
   const news = () => screen.queryByText(/^The terms of this booking/)?.props.children;
@@ -76,6 +76,10 @@ test('stricter terms are told, also after the news of better ones was closed', (
   fireEvent.press(screen.getByTestId('close'));
   change('good');
   expect(news()).toBeUndefined();
+  change('bad');
+  expect(news()).toBe('The terms of this booking have changed.');
+  fireEvent.press(screen.getByTestId('close'));
+  change('good');
   change('bad');
   expect(news()).toBe('The terms of this booking have changed.');
 });

@@ -110,7 +110,13 @@ test('a rate that stands in two groups changes in both, and goes from both', () 
 });
 
 describe('the best offer of all', () => {
-  const known = { partnerId: 'p', rawPrice: 50, price: '£50', funnelType: 'dbook' } as const;
+  const known = {
+    partnerId: 'p',
+    rawPrice: 50,
+    price: '£50',
+    totalWithTaxes: '£100',
+    funnelType: 'dbook',
+  } as const;
   const partnerOffer: RateItem = { ...offer('m', 60), price: '£60', funnelType: 'meta' };
   const others = { cheapestPrice: known, metaInfo: { rates: [partnerOffer] } };
   const price = { perNight: '£55', rawPerNight: 55, total: '£110', totalWithTaxes: '£110' };
@@ -120,8 +126,14 @@ describe('the best offer of all', () => {
     ['stays as the back end told it', [rate('a', 100)], 100, known],
     ['is the next room', [rate('a', 100), next], 130, { partnerId: 'p', price: '£55', funnelType: 'dbook' }],
     ['is a partner’s', [rate('a', 100)], 130, { partnerId: 'm', price: '£60', funnelType: 'meta' }],
+    [
+      'has its new total, also where a night costs the same',
+      [rate('a', 100)],
+      99.5,
+      { partnerId: 'p', rawPrice: 50, totalWithTaxes: '£99.5' },
+    ],
   ])('%s', (_, rates, rawTotal, expected) => {
-    const checked = { rate: { ...rate('a', rawTotal), roomDetail: {} } };
+    const checked = { rate: rate('a', rawTotal, { price: { rawTotal, totalWithTaxes: `£${rawTotal}` } }) };
     const prices = calculateHotelPricesByPrecheck(hotel([[rates]], others), checked, rates[0]!, perNight);
     expect(prices.cheapestPrice).toMatchObject(expected);
   });

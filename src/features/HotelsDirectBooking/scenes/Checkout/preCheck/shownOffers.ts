@@ -72,8 +72,11 @@ const bestOffer = ({ cheapestPrice, metaInfo }: Prices, rate: Rate | undefined, 
     offers.filter(offer => offer !== undefined),
     ['rawPrice'],
   );
-  // The back end's own record says more: it stays for as long as it holds.
-  const holds = best?.partnerId === cheapestPrice?.partnerId && best?.rawPrice === cheapestPrice?.rawPrice;
+  // The back end's own record says more: it stays for as long as it holds. A night may cost the same at another total.
+  const holds =
+    best?.partnerId === cheapestPrice?.partnerId &&
+    best?.rawPrice === cheapestPrice?.rawPrice &&
+    (!best?.totalWithTaxes || best.totalWithTaxes === cheapestPrice?.totalWithTaxes);
   return holds ? cheapestPrice : best;
 };
 

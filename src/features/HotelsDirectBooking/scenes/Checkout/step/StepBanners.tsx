@@ -22,6 +22,8 @@ export const StepBanners = ({ rate, isWaiting, openRateDetails }: StepBannersPro
   const { ratePriceDropFlag, policyChanged } = useAppSelector(state => state.checkPricesAndAvailability);
   const isLow = useLowWindow();
   const [readChange, setReadChange] = useState<string | null>(null);
+  // What has changed back since would be news again.
+  if (readChange !== null && readChange !== policyChanged) setReadChange(null);
   const showsPolicyChange = isPolicyChange(policyChanged) && policyChanged !== readChange;
   return (
     <>
