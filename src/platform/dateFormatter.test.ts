@@ -12,6 +12,8 @@ test.each([
   ['de-AT', 'de'],
   ['pt-BR', 'pt-br'],
   ['xx-YY', 'en'],
+  ['fil-PH', 'en'],
+  ['kok', 'en'],
   ['constructor', 'en'],
   ['', 'en'],
   [undefined, 'en'],

@@ -56,12 +56,15 @@ const exactly = (locale: string): DateLocale | undefined => {
   return isKnown(name) ? name : undefined;
 };
 
+/** Not every language has two letters: "fil" is Filipino, "fi" Finnish. */
+const languageOf = (locale: string) => locale.replace(/[^a-z].*/i, '');
+
 /**
  * The language of dates. The host's full locale comes first, because "en" alone would write British dates the American
- * way; then its short locale, then the first two letters of that, then English.
+ * way; then its short locale, then the language of that, then English.
  */
 export const chooseDateLocale = (locale: string | undefined, fullLocale = locale): DateLocale =>
-  (fullLocale && exactly(fullLocale)) || (locale && (exactly(locale) ?? exactly(locale.slice(0, 2)))) || 'en';
+  (fullLocale && exactly(fullLocale)) || (locale && (exactly(locale) ?? exactly(languageOf(locale)))) || 'en';
 
 /** English is built into the date library, which keeps its layouts to itself. */
 const ENGLISH_LAYOUTS = { L: 'MM/DD/YYYY', LL: 'MMMM D, YYYY' };
