@@ -54,9 +54,11 @@ test.each([
   ['+3', ['Portugal', 'Spain']],
   ['SPA', ['Spain']],
   ['4', ['Spain', 'Germany']],
-  ['', ['Portugal', 'Spain', 'Germany']],
+  ['', ['Portugal', 'Spain', 'Germany', 'İtalya']],
+  ['ital', ['İtalya']],
+  ['İT', ['İtalya']],
   ['x', []],
 ])('searching for "%s"', (text, expected) => {
-  const all = [code('Portugal', '+351'), code('Spain', '+34'), code('Germany', '+49')];
+  const all = [code('Portugal', '+351'), code('Spain', '+34'), code('Germany', '+49'), code('İtalya', '+90')];
   expect(getFilteredDialingCodes(text, all).map(({ name }) => name)).toEqual(expected);
 });

@@ -38,13 +38,16 @@ export const dialingCodeSections = (
   return [{ title, data: dialingCodes.filter(({ id }) => ids.includes(id)) }, ...letters];
 };
 
+/** A Turkish "İ" becomes an "i" with a dot of its own, which nobody types. */
+const inLowerCase = (text: string) => text.toLowerCase().replaceAll('i\u0307', 'i');
+
 /** Those whose name or code holds the text, in whatever case. */
 export const getFilteredDialingCodes = (
   text: string,
   dialingCodes: readonly DialingCode[],
 ): DialingCode[] => {
-  const wanted = text.toLowerCase();
+  const wanted = inLowerCase(text);
   return dialingCodes.filter(({ name, dialingCode }) =>
-    [name, dialingCode].some(field => field.toLowerCase().includes(wanted)),
+    [name, dialingCode].some(field => inLowerCase(field).includes(wanted)),
   );
 };
