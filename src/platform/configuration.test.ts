@@ -92,4 +92,6 @@ test('only a delay that pauses is usable', () => {
   expect([1500, 0, -5, Number.NaN, Number.POSITIVE_INFINITY].map(delay => usableDelay(delay, 3000))).toEqual([
     1500, 3000, 3000, 3000, 3000,
   ]);
+  // Timers would take 2 ** 31 for no delay.
+  expect(usableDelay(1e12, 3000)).toBe(2 ** 31 - 1);
 });

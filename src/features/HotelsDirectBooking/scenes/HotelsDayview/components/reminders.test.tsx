@@ -86,6 +86,12 @@ test('a search that the back end dropped is old at once, and logged each time', 
   expect(logged).toHaveBeenCalledTimes(2);
 });
 
+test.each([1e6, 1e15])('is never shown where %d minutes mean never', minutes => {
+  open({ startTimeDate: noon }, minutes);
+  pass(60);
+  expect(isOpen()).toBe(false);
+});
+
 test('waits behind another page for the traveller to come back', () => {
   const change = open({ screenIsInForeground: false });
   change({ startTimeDate: noon });

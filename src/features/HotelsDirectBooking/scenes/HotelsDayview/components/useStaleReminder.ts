@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
-import { addMinutes, diffInMilliseconds, now } from '@/platform/dates';
+import { diffInMilliseconds, now, ONE_MINUTE } from '@/platform/dates';
+import { LONGEST_DELAY } from '@/platform/delays';
 import { useAppSelector } from '@/store/hooks';
 
 export type Freshness = {
@@ -34,9 +35,9 @@ export const useStaleReminder = (freshness: Freshness) => {
   const checkDeadline = () => {
     cancel();
     if (!startTimeDate || minutes <= 0) return;
-    const left = diffInMilliseconds(addMinutes(startTimeDate, minutes), now());
+    const left = minutes * ONE_MINUTE - diffInMilliseconds(now(), startTimeDate);
     if (left <= 0) remind();
-    else timer.current = setTimeout(remind, left);
+    else timer.current = setTimeout(checkDeadline, Math.min(left, LONGEST_DELAY));
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only what the screen reports sets the reminder going
