@@ -1,4 +1,5 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
+import { isPromise } from 'es-toolkit/predicate/isPromise';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { describeFailure } from '@/platform/describeFailure';
 
@@ -15,15 +16,19 @@ type Harmless<Events> = {
 export const harmless = <Events extends object>(events: Events): Harmless<Events> =>
   mapValues(events as Record<string, unknown>, (report, eventName) => {
     if (typeof report !== 'function') return report;
+    const tell = (failure: unknown) => {
+      logBackgroundEvent('MiniEventLogFailed', {
+        eventName,
+        error: JSON.stringify(describeFailure(failure)),
+      });
+      return undefined;
+    };
     return (...values: unknown[]) => {
       try {
-        return report(...values);
+        const result = report(...values);
+        return isPromise(result) ? result.catch(tell) : result;
       } catch (failure) {
-        logBackgroundEvent('MiniEventLogFailed', {
-          eventName,
-          error: JSON.stringify(describeFailure(failure)),
-        });
-        return undefined;
+        return tell(failure);
       }
     };
   }) as Harmless<Events>;

@@ -3,6 +3,7 @@ import { appsHotelEvents } from './appsHotelEvents';
 import { HotelsActionEvents } from './HotelsActionEvents';
 import { logExperimentChokePoint } from './logExperimentChokePoint';
 import { SaveHotelEvents } from './SaveHotelEvents';
+import { TrustedFunnelEvents } from './TrustedFunnelEvents';
 
 const refused = Object.assign(new Error('queue is full'), { headers: { apiKey: 'secret' } });
 const error = '{"name":"Error","message":"queue is full"}';
@@ -41,11 +42,20 @@ test.each<
   expect(JSON.parse(String(log.mock.calls[0]?.[1].eventBody))).toEqual(eventBody);
 });
 
-test('an event that can’t be made of what a reply holds is told likewise', () => {
+test.each([
+  [
+    'logSearchFinished',
+    () => HotelsActionEvents.logSearchFinished({ cugHotels: '27544008001' as unknown as string[] }),
+  ],
+  // Those that others wait for are made within a promise.
+  [
+    'logSearchResultsPage',
+    () => TrustedFunnelEvents.logSearchResultsPage('price', {}, {} as [], null, 'request'),
+  ],
+])('%s that can’t be made of what a reply holds is told likewise', async (eventName, send) => {
   const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
-  const cugHotels = '27544008001' as unknown as string[];
-  expect(HotelsActionEvents.logSearchFinished({ cugHotels })).toBeUndefined();
+  expect(await send()).toBeUndefined();
   expect(log.mock.calls).toEqual([
-    ['MiniEventLogFailed', { eventName: 'logSearchFinished', error: expect.stringContaining('TypeError') }],
+    ['MiniEventLogFailed', { eventName, error: expect.stringContaining('TypeError') }],
   ]);
 });
