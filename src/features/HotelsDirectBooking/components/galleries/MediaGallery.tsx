@@ -53,7 +53,8 @@ export const MediaGallery = ({
 }: MediaGalleryProps) => {
   const [shown, setShown] = useState({ items, categoryIndex: initialCategoryIndex });
   const [itemIndex, setItemIndex] = useState(initialItemIndex);
-  const [leadingThumbnail, setLeadingThumbnail] = useState(initialItemIndex);
+  /** The thumbnails glide to its page when it changes. None leads after a press: they have been moved by hand. */
+  const [leadingThumbnail, setLeadingThumbnail] = useState<number | undefined>(initialItemIndex);
   // Both views read their photos and the first of them when they appear: a new key has them appear anew.
   const [mainKey, setMainKey] = useState(0);
   const [thumbnailsKey, setThumbnailsKey] = useState(0);
@@ -85,6 +86,7 @@ export const MediaGallery = ({
     if (index === itemIndex) return;
     onSelectedImageChanged?.();
     setItemIndex(index);
+    setLeadingThumbnail(undefined);
     setMainKey(mainKey + 1);
   };
 

@@ -139,6 +139,20 @@ describe('the media gallery', () => {
     expect(onSwipe).toHaveBeenCalledTimes(6);
   });
 
+  test('thumbnails go along again after a press on one of an earlier page', () => {
+    const scroll = jest.spyOn(ScrollView.prototype as never as { scrollTo(): void }, 'scrollTo');
+    render(<MediaGallery items={items} />);
+    swipeTo(5);
+    // By hand.
+    scrollTo(0, (12 / 5) * width, rows()[1]);
+    fireEvent.press(thumbnails().getByLabelText('4/12'));
+    scroll.mockClear();
+    for (const index of [3, 4]) swipeTo(index);
+    expect(scroll).not.toHaveBeenCalled();
+    swipeTo(5);
+    expect(scroll.mock.calls).toEqual([[{ x: width, animated: true }]]);
+  });
+
   test('a category narrows both views', () => {
     render(<MediaGallery items={items} categories={categories} initialItemIndex={7} />);
     screen.getByText('8/12');
