@@ -8,7 +8,7 @@ import { RequestCanceller } from '../RequestCanceller';
 import { createStoreWithClient, waiting } from '../testing';
 import { getAutoSuggestion } from './autosuggest';
 import { getPrices } from './prices';
-import { getNewReviewTranslations } from './translations';
+import { getHotelPolicyTranslation, getNewReviewTranslations } from './translations';
 
 type Request = ReturnType<typeof waiting>;
 
@@ -23,6 +23,7 @@ const suggestion: AutoSuggestSuggestion = {
   suggestItem: '',
 };
 const prices: Prices = { searchId: 's1' };
+const notice = { translated: true, key: 'Notice', values: [{ content: 'Quiet after ten' }] };
 
 describe.each<
   [string, keyof HotelsClient, AppThunk<Promise<void>>, unknown, (state: RootState) => object, object]
@@ -42,6 +43,14 @@ describe.each<
     [suggestion],
     state => state.autosuggest.autosuggestionSearch,
     { error: false, finishedLoading: true, searchText: 'Lis', data: [suggestion] },
+  ],
+  [
+    'translations of the hotel’s notices',
+    'getHotelPolicyTranslation',
+    getHotelPolicyTranslation({ ...culture, originalLocale: 'pt-PT', hotelId: '1', policyType: 'Notice' }),
+    notice,
+    state => state.policyTranslation,
+    { error: false, errorMessage: '', finishedLoading: true, results: notice },
   ],
 ])('of two requests for %s', (_, method, action, newData, read, expected) => {
   test.each<['reply' | 'failure', (older: Request) => void]>([

@@ -19,7 +19,7 @@ import type {
   ReviewTranslationRequest,
 } from '../endpoints/reviews';
 import type { RequestCanceller } from '../RequestCanceller';
-import { load } from './load';
+import { load, type NewestRequests } from './load';
 
 export const getReviewTranslations = (request: ReviewTranslationRequest, canceller: RequestCanceller) =>
   load({
@@ -56,8 +56,12 @@ export const getHotelDescriptionTranslation = (request: DescriptionTranslationRe
     end: [setDescriptionTranslationFinishedLoading(true)],
   });
 
+const newestPolicy: NewestRequests = new WeakMap();
+
+/** There is room for one: whose translation was asked for last is the one that the traveller waits for. */
 export const getHotelPolicyTranslation = (request: PolicyTranslationRequest) =>
   load({
+    newest: newestPolicy,
     start: [
       cleanHotelPolicyTranslation(),
       cleanHotelPolicyTranslationError(),
