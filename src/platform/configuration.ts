@@ -66,7 +66,7 @@ const remoteFields = {
   pictureServerUrl: emptyWhenRefused(text('HotelsPictureServerUrl')),
   /** Bookings are tests. */
   hotelsBookingTest: flag('HotelsBookingTest'),
-  /** The results offer flights to the same place. */
+  /** The results offer flights to the same place, on a page of the host's. */
   hotelsFlightsDayViewCrosslinkEnabled: flag(
     'Android_HotelsFlightsDayViewCrosslinkEnabled',
     'iOS_HotelsToFlights_DayView_Crosslink',
@@ -123,7 +123,7 @@ const remoteFields = {
     'HotelsTotalCostUpfrontEnabledOnIOS',
   ),
   canadianPaymentLabelEnabled: flag('HotelsCanadianPaymentLabelOnAndroid', 'HotelsCanadianPaymentLabelOnIOS'),
-  /** The heart on the details page. */
+  /** The heart on the details page shows either way. Off, it is explained once, and red when the hotel is saved. */
   saveToListEnabled: onlyOnAndroid(flag('SaveToList_enabled'), true),
   /** The place search offers points of interest. */
   hotelsAutoSuggestionPOIDisplayEnable: flag(
@@ -156,7 +156,7 @@ const remoteFields = {
 /** Asked for once the total-cost flag has answered: the host settles these experiments after it. */
 const laterFields = {
   hotelAutoSuggestExperiment: text('HotelAutoSuggestExp'),
-  /** Hearts on the hotels of the results. */
+  /** The results have the host refresh its saved hotels as they open. They show no hearts either way. */
   savedHotelsDayViewEnabled: flag('TRIPS_SavedHotels_HotelsDayViewResults'),
   thirdPaymentOnWebviewEnabled: flag(
     'HotelsThirdPaymentInWebViewEnabledOnAndroid',

@@ -1,6 +1,9 @@
 import { hostModule } from './hostModule';
 
-/** Remote flags. What the host answers for a key that it doesn't know is up to the host. */
+/**
+ * Remote values, by the keys in `configuration.ts`. The host answers for each of them, by `false`, an empty text or 0 if
+ * it doesn't know it: after a single refusal no page opens.
+ */
 export interface ConfigurationModule {
   getBoolean(key: string): Promise<boolean>;
   getString(key: string): Promise<string>;

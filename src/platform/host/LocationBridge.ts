@@ -8,9 +8,15 @@ export interface DevicePlace {
 }
 
 export interface LocationModule {
-  /** "NOT_SUPPORTED" when the device offers no location. */
+  /**
+   * "GRANTED" when the traveller has allowed it: the map asks for the place by itself then, and only then.
+   * "NOT_SUPPORTED" when the device offers no location.
+   */
   getLocationPermissionStatus(): Promise<string>;
-  /** Fails with an error whose `code` tells why. */
+  /**
+   * The host asks for the permission if it is missing. Fails with an error whose `code` tells why. Two are told to the
+   * traveller: "UNKNOWN_ERROR", and "DENIED_ERROR_REQUIRE_RATIONALE" with the way to the settings.
+   */
   getLocationPlace(): Promise<DevicePlace>;
   openAppSettings(): void;
 }

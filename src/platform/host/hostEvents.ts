@@ -13,6 +13,7 @@ interface ComponentVisibilityEvent {
 
 /** Events of fixed names; those of `NativeLinks` are named by that module's constants. */
 interface HostEvents {
+  /** The prices on show no longer hold. The hotel's page asks for them again: the event brings none. */
   onPriceChanged: unknown;
   componentVisibilityChanged: ComponentVisibilityEvent;
 }
