@@ -10,17 +10,20 @@ import { translate } from '@/shared/translations/translate';
 import { setFilter } from '@/store/actions/filters';
 import { PRICE_BUCKETS } from '@/store/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { isUnchanged } from '@/store/keepUnchanged';
 import type { NightType } from '@/store/model/filters';
 import { reportFilterUse, setRangeChip } from './filterActions';
 import { filterEvents } from './filterEvents';
 import { OptionsSemiModal } from './OptionsSemiModal';
 import {
-  appliedRange,
-  fromShown,
+  appliedPrices,
+  type ChosenPrices,
   type PriceScale,
   priceChipOf,
   priceFilterOf,
   priceScaleOf,
+  pricesAt,
+  thumbsOf,
   toShown,
 } from './priceRange';
 import { SectionFrame } from './SectionFrame';
@@ -32,10 +35,14 @@ const nightTypes = (): { type: NightType; optionName: string }[] => [
   { type: 'per', optionName: translate('hdb_nights_1_per_night') },
 ];
 
-type PriceRangeFilterProps = Omit<FilterSectionProps, 'facet'> & { scale: PriceScale };
+type PriceRangeFilterProps = Omit<FilterSectionProps, 'facet'> & { offeredScale: PriceScale };
 
+/**
+ * Until a thumb is moved, the prices are those applied, on the scale of the last reply. Then they are what the thumbs
+ * say, on the scale that they were moved on: a new one would move them away from what was chosen.
+ */
 const PriceRangeFilter = ({
-  scale,
+  offeredScale,
   applied,
   nights,
   filterModalApply,
@@ -43,25 +50,33 @@ const PriceRangeFilter = ({
 }: PriceRangeFilterProps) => {
   const dispatch = useAppDispatch();
   const searchParameters = useAppSelector(state => state.searchParameters);
-  const [range, setRange] = useState(() => appliedRange(applied, scale));
+  const [moved, setMoved] = useState<{ prices: ChosenPrices; scale: PriceScale }>();
   const [nightType, setNightType] = useState(applied?.nightType ?? 'total');
   const [isChoosingType, setIsChoosingType] = useState(false);
 
-  const shown = toShown(range, nightType, nights);
+  const scale = moved?.scale ?? offeredScale;
+  const prices = moved?.prices ?? appliedPrices(applied, scale);
+  const thumbs = thumbsOf(prices, scale, nightType, nights);
   const [lowest, highest] = toShown(scale.ends, nightType, nights);
-  const priceText = (price: number) =>
-    keepLeftToRight(`${getSymbol(culture.currencyCode)}${price}${price === highest ? '+' : ''}`);
+  const priceText = (price: number) => {
+    const andMore = price === highest && prices[1] === null ? '+' : '';
+    return keepLeftToRight(`${getSymbol(culture.currencyCode)}${price}${andMore}`);
+  };
 
-  const move = ([low, high = low]: SliderValues) =>
-    setRange(fromShown([low, high], nightType, nights, scale));
+  const chosenBy = ([low, high = low]: SliderValues): ChosenPrices => {
+    const [lower, upper] = pricesAt([low, high], scale, nightType, nights);
+    // At the end of the scale only a thumb that was moved there says "and more".
+    return [lower, high === thumbs[1] ? prices[1] : upper];
+  };
 
-  const letGo = ([low, high]: SliderValues) => {
+  const letGo = (values: SliderValues) => {
+    const [low, high] = chosenBy(values);
     // Thumbs that meet say "this price and more", as their chip does.
-    const chosen = [low, high === undefined || high === low ? highest : high] as const;
-    move(chosen);
+    const chosen = [low, values[0] === values[1] ? null : high] as const;
+    setMoved({ prices: chosen, scale });
     filterEvents.touched(analyticsScreen, { type: PRICE_BUCKETS });
     dispatch(reportFilterUse(PRICE_BUCKETS, 'PriceFilter'));
-    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf(chosen, [lowest, highest])));
+    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf(chosen, scale, nightType, nights)));
     filterModalApply();
   };
 
@@ -69,8 +84,7 @@ const PriceRangeFilter = ({
     if (type === nightType) return;
     setNightType(type);
     setIsChoosingType(false);
-    const chip = priceChipOf(toShown(range, type, nights), toShown(scale.ends, type, nights));
-    dispatch(setRangeChip(PRICE_BUCKETS, chip));
+    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf(prices, scale, type, nights)));
     filterEvents.priceTypeChanged(analyticsScreen, searchParameters, type, nights);
     filterModalApply();
   };
@@ -78,10 +92,13 @@ const PriceRangeFilter = ({
   useSectionSignals({
     apply: () => {
       filterEvents.priceWritten(analyticsScreen, nightType);
-      dispatch(setFilter(priceFilterOf(range, scale, nightType)));
+      const filter = moved
+        ? priceFilterOf(moved.prices, moved.scale, nightType)
+        : { type: PRICE_BUCKETS, ids: [], ...applied, nightType };
+      dispatch(setFilter(filter));
     },
     clear: () => {
-      setRange(scale.ends);
+      setMoved(undefined);
       // As the emptied store has it, or the section would tell other prices than the results.
       setNightType(applied?.nightType ?? 'total');
     },
@@ -100,17 +117,17 @@ const PriceRangeFilter = ({
       )}
       <View>
         <View style={styles.prices}>
-          <LmrText textStyle="sm">{priceText(shown[0])}</LmrText>
-          <LmrText textStyle="sm">{priceText(shown[1])}</LmrText>
+          <LmrText textStyle="sm">{priceText(thumbs[0])}</LmrText>
+          <LmrText textStyle="sm">{priceText(thumbs[1])}</LmrText>
         </View>
         <LmrSlider
           accessibilityLabels={[title, title]}
           describeValue={priceText}
           max={highest}
           min={lowest}
-          onChange={move}
+          onChange={values => setMoved({ prices: chosenBy(values), scale })}
           onChangeEnd={letGo}
-          values={shown}
+          values={thumbs}
         />
       </View>
       <OptionsSemiModal
@@ -127,15 +144,15 @@ const PriceRangeFilter = ({
 };
 
 /**
- * A range of prices, for the whole stay or for a night. Comes with the first prices. Their scale stays: a new one would
- * move the thumbs away from what was chosen.
+ * A range of prices, for the whole stay or for a night. Comes with the first prices, and stays while a new search has
+ * none yet.
  */
 export const PriceFilter = ({ facet, ...shared }: FilterSectionProps) => {
-  const [held, hold] = useState<PriceScale>();
-  const scale = held ?? priceScaleOf(facet.values);
-  if (scale.ends[1] === 0) return null;
-  if (!held) hold(scale);
-  return <PriceRangeFilter scale={scale} {...shared} />;
+  const offered = priceScaleOf(facet.values);
+  const [held, hold] = useState(offered);
+  const scale = offered.ends[1] > 0 ? offered : held;
+  if (!isUnchanged(held, scale)) hold(scale);
+  return scale.ends[1] > 0 && <PriceRangeFilter offeredScale={scale} {...shared} />;
 };
 
 const styles = StyleSheet.create({

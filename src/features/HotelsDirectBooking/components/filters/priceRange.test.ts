@@ -1,14 +1,15 @@
 import type { AppliedFilter, NightType } from '@/store/model/filters';
 import {
-  appliedRange,
+  appliedPrices,
+  type ChosenPrices,
   forOtherNights,
-  fromShown,
   type PriceRange,
   type PriceScale,
   priceChipOf,
   priceFilterOf,
   priceScaleOf,
-  toShown,
+  pricesAt,
+  thumbsOf,
 } from './priceRange';
 
 const open = (...ends: PriceRange): PriceScale => ({ ends, isOpen: true });
@@ -25,38 +26,42 @@ test.each([
   expect(priceScaleOf(buckets)).toEqual(expected);
 });
 
-test.each<[Partial<AppliedFilter> | undefined, PriceRange]>([
-  [{ price_min: 150, price_max: 600 }, [150, 600]],
-  [{ price_min: null, price_max: 600 }, [90, 600]],
-  [{ price_min: 150, price_max: 0 }, [150, 900]],
-  [undefined, [90, 900]],
-])('applied %j shows %j', (filter, expected) => {
-  expect(appliedRange(filter && { type: '', ids: [], ...filter }, open(90, 900))).toEqual(expected);
+test.each<[Partial<AppliedFilter> | undefined, ChosenPrices, PriceRange]>([
+  [{ price_min: 150, price_max: 600 }, [150, 600], [150, 600]],
+  [{ price_min: null, price_max: 600 }, [90, 600], [90, 600]],
+  [{ price_min: 150, price_max: 0 }, [150, null], [150, 900]],
+  [{ price_min: 300, price_max: 900 }, [300, 900], [300, 900]],
+  [undefined, [90, null], [90, 900]],
+])('applied %j means %j, with the thumbs at %j', (filter, expected, thumbs) => {
+  const scale = open(90, 900);
+  const prices = appliedPrices(filter && { type: '', ids: [], ...filter }, scale);
+  expect(prices).toEqual(expected);
+  expect(thumbsOf(prices, scale, 'total', 3)).toEqual(thumbs);
 });
 
 /** [nights, scale, dragged to a night, whole stay, bounds written] */
-test.each<[number, PriceScale, PriceRange, PriceRange, PriceRange | [number] | []]>([
+test.each<[number, PriceScale, PriceRange, ChosenPrices, PriceRange | [number] | []]>([
   [3, open(90, 900), [50, 100], [150, 300], [150, 300]],
-  [2, closed(100, 503), [60, 252], [120, 503], [120, 503]],
-  [2, open(100, 503), [60, 252], [120, 503], [120]],
-  [2, closed(101, 500), [51, 250], [101, 500], []],
-  [3, closed(101, 502), [34, 167], [101, 502], []],
+  [2, closed(100, 503), [60, 252], [120, null], [120, 503]],
+  [2, open(100, 503), [60, 252], [120, null], [120]],
+  [2, closed(101, 500), [51, 250], [101, null], []],
+  [3, closed(101, 502), [34, 167], [101, null], []],
   [3, closed(101, 502), [34, 160], [101, 480], [101, 480]],
-  [3, closed(101, 502), [167, 167], [501, 502], [501, 502]],
+  [3, closed(101, 502), [167, 167], [501, null], [501, 502]],
   [1, open(90, 900), [90, 500], [90, 500], [90, 500]],
-])('%d nights at %j, %j a night', (nights, scale, shown, stay, bounds) => {
-  const range = fromShown(shown, 'per', nights, scale);
-  expect(range).toEqual(stay);
-  expect(toShown(range, 'per', nights)).toEqual(shown);
-  const { price_min, price_max, ...rest } = priceFilterOf(range, scale, 'per');
+])('%d nights at %j, %j a night', (nights, scale, thumbs, stay, bounds) => {
+  const prices = pricesAt(thumbs, scale, 'per', nights);
+  expect(prices).toEqual(stay);
+  expect(thumbsOf(prices, scale, 'per', nights)).toEqual(thumbs);
+  const { price_min, price_max, ...rest } = priceFilterOf(prices, scale, 'per');
   expect([price_min, price_max].filter(bound => bound !== undefined)).toEqual(bounds);
   expect(rest).toEqual({ type: 'price_buckets', ids: [], nightType: 'per' });
 });
 
 test.each<NightType>(['total', 'per'])('bounds applied before stay as they are, prices shown as %s', type => {
   const scale = open(90, 900);
-  const range = appliedRange({ type: '', ids: [], price_min: 200, price_max: 500 }, scale);
-  expect(priceFilterOf(range, scale, type)).toMatchObject({ price_min: 200, price_max: 500 });
+  const prices = appliedPrices({ type: '', ids: [], price_min: 200, price_max: 500 }, scale);
+  expect(priceFilterOf(prices, scale, type)).toMatchObject({ price_min: 200, price_max: 500 });
 });
 
 test.each<[NightType, PriceRange]>([
@@ -67,21 +72,14 @@ test.each<[NightType, PriceRange]>([
   expect(forOtherNights(filter, 7)).toEqual({ ...filter, price_min, price_max });
 });
 
-test.each<[PriceRange, [number, number] | undefined]>([
-  [[90, 900], undefined],
-  [
-    [90, 500],
-    [90, 500],
-  ],
-  [
-    [200, 900],
-    [200, 200],
-  ],
-  [
-    [200, 200],
-    [200, 200],
-  ],
-])('the chip of %j', (shown, bounds) => {
-  const chip = priceChipOf(shown, [90, 900]);
+test.each<[ChosenPrices, NightType, PriceRange | undefined]>([
+  [[90, null], 'total', undefined],
+  [[90, 500], 'total', [90, 500]],
+  [[200, null], 'total', [200, 200]],
+  [[300, 900], 'total', [300, 900]],
+  [[300, 900], 'per', [100, 300]],
+  [[300, null], 'per', [100, 100]],
+])('the chip of %j, prices shown as %s', (prices, nightType, bounds) => {
+  const chip = priceChipOf(prices, open(90, 900), nightType, 3);
   expect(chip && [chip.price_min, chip.price_max]).toEqual(bounds);
 });

@@ -1,8 +1,11 @@
-import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { PRICE_BUCKETS } from '@/store/constants';
 import type { AppliedFilter, FilterFacetValue, NightType, SelectedFilter } from '@/store/model/filters';
 
+/** Two prices, as the ends of a scale or the places of its thumbs. */
 export type PriceRange = readonly [low: number, high: number];
+
+/** What is chosen, in prices of the whole stay. Null stands for "and more". */
+export type ChosenPrices = readonly [low: number, high: number | null];
 
 /** What there is to choose from, in prices of the whole stay. */
 export interface PriceScale {
@@ -20,50 +23,48 @@ export const priceScaleOf = (buckets: FilterFacetValue[]): PriceScale => {
 };
 
 /** A missing bound is stored as null, and so is 0. */
-export const appliedRange = (filter: AppliedFilter | undefined, { ends }: PriceScale): PriceRange => [
+export const appliedPrices = (filter: AppliedFilter | undefined, { ends }: PriceScale): ChosenPrices => [
   filter?.price_min || ends[0],
-  filter?.price_max || ends[1],
-];
-
-const perNight = ([low, high]: PriceRange, nights: number): PriceRange => [
-  Math.round(low / nights),
-  Math.round(high / nights),
+  filter?.price_max || null,
 ];
 
 /** A range of stay prices as the traveller wants to read it. */
-export const toShown = (range: PriceRange, nightType: NightType, nights: number): PriceRange =>
-  nightType === 'per' ? perNight(range, nights) : range;
+export const toShown = ([low, high]: PriceRange, nightType: NightType, nights: number): PriceRange =>
+  nightType === 'per' ? [Math.round(low / nights), Math.round(high / nights)] : [low, high];
 
-/**
- * A range as shown, in prices of the whole stay. A thumb at an end of its track means the end of the scale: prices of a
- * night are rounded, and multiplied they would leave out the cheapest hotel or the dearest.
- */
-export const fromShown = (
-  [low, high]: PriceRange,
+/** Where the thumbs stand. */
+export const thumbsOf = (
+  [low, high]: ChosenPrices,
+  { ends }: PriceScale,
   nightType: NightType,
   nights: number,
+) => toShown([low, high ?? ends[1]], nightType, nights);
+
+/**
+ * What moved thumbs choose. At an end of the track they mean the end of the scale: prices of a night are rounded, and
+ * multiplied they would leave out the cheapest hotel or the dearest.
+ */
+export const pricesAt = (
+  [low, high]: PriceRange,
   { ends }: PriceScale,
-): PriceRange => {
-  if (nightType === 'total') return [low, high];
-  const [lowest, highest] = perNight(ends, nights);
-  return [
-    low === lowest ? ends[0] : Math.min(low * nights, ends[1]),
-    high === highest ? ends[1] : high * nights,
-  ];
+  nightType: NightType,
+  nights: number,
+): ChosenPrices => {
+  const [lowest, highest] = toShown(ends, nightType, nights);
+  const times = nightType === 'per' ? nights : 1;
+  return [low === lowest ? ends[0] : Math.min(low * times, ends[1]), high === highest ? null : high * times];
 };
 
 /** Bounds that leave nothing out are not written. */
 export const priceFilterOf = (
-  [low, high]: PriceRange,
+  [low, high]: ChosenPrices,
   { ends, isOpen }: PriceScale,
   nightType: NightType,
 ): AppliedFilter => {
   const filter = { type: PRICE_BUCKETS, ids: [], nightType };
-  const reachesTop = high === ends[1];
-  if (reachesTop && low === ends[0]) return filter;
-  return reachesTop && isOpen
-    ? { ...filter, price_min: low }
-    : { ...filter, price_min: low, price_max: high };
+  if (high !== null) return { ...filter, price_min: low, price_max: high };
+  if (low === ends[0]) return filter;
+  return isOpen ? { ...filter, price_min: low } : { ...filter, price_min: low, price_max: ends[1] };
 };
 
 /** The same prices of a night for a stay that is `ratio` times as long. Prices of a whole stay remain what they are. */
@@ -73,15 +74,17 @@ export const forOtherNights = (filter: AppliedFilter, ratio: number): AppliedFil
   return { ...filter, price_min: scaled(filter.price_min), price_max: scaled(filter.price_max) };
 };
 
-/** The chip of a range as shown; none while everything is chosen. Two equal bounds stand for "this price and more". */
-export const priceChipOf = (shown: PriceRange, shownEnds: PriceRange): SelectedFilter | undefined => {
-  if (isEqual(shown, shownEnds)) return undefined;
-  const [low, high] = shown;
-  return {
-    type: PRICE_BUCKETS,
-    id: '',
-    label: '',
-    price_min: low,
-    price_max: high === shownEnds[1] ? low : high,
-  };
+/**
+ * The chip of the chosen prices, as the traveller reads them; none while everything is chosen. Two equal bounds stand
+ * for "this price and more".
+ */
+export const priceChipOf = (
+  [low, high]: ChosenPrices,
+  { ends }: PriceScale,
+  nightType: NightType,
+  nights: number,
+): SelectedFilter | undefined => {
+  if (high === null && low === ends[0]) return undefined;
+  const [price_min, price_max] = toShown([low, high ?? low], nightType, nights);
+  return { type: PRICE_BUCKETS, id: '', label: '', price_min, price_max };
 };

@@ -5,6 +5,7 @@ import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { clearAllSelectedFilters, clearFilters, setFilter } from '@/store/actions/filters';
+import { setSearchResultsFilters } from '@/store/actions/search';
 import type { FilterFacet } from '@/store/model/filters';
 import type { RootState } from '@/store/rootReducer';
 import type { FiltersState } from '@/store/slices/filters';
@@ -47,6 +48,14 @@ const prices: FilterFacet = {
   ],
 };
 
+const openPrices: FilterFacet = {
+  type: 'price_buckets',
+  values: [
+    { id: '0', label: '', minPrice: 90, maxPrice: 900 },
+    { id: '1', label: '', minPrice: 900, maxPrice: null },
+  ],
+};
+
 /** Filters and cycle ids as the results screen finds them after each drawing: it searches when the filters differ. */
 const searches: { filters: FiltersState; cycleId: string }[] = [];
 
@@ -56,6 +65,7 @@ const ResultsScreen = () => {
   const [isSetApply, setIsSetApply] = useState(false);
   const [toSetClear, setToSetClear] = useState(false);
   const shownFilters = useSelector(getShownFilters);
+  const [prices] = useSelector((state: RootState) => state.searchResultsFilters);
   useLayoutEffect(() => {
     if (searches.at(-1)?.filters !== filters) searches.push({ filters, cycleId });
   });
@@ -76,7 +86,7 @@ const ResultsScreen = () => {
         }}
         title="Clear"
       />
-      <PriceFilter {...section(prices)} />
+      {prices && <PriceFilter {...section(prices)} />}
       <StarRatingFilter {...section(facet('stars', []))} />
       <RatingFilter {...section(facet('rating', []))} />
       <ChipFilter {...section(facet('district', ['a', 'b', 'c', 'd', 'e']))} />
@@ -87,8 +97,8 @@ const ResultsScreen = () => {
 
 let store: ReturnType<typeof createTestStore>;
 
-const open = (state: SomeState = {}) => {
-  store = createTestStore(state);
+const open = (state: SomeState = {}, offeredPrices = prices) => {
+  store = createTestStore({ searchResultsFilters: [offeredPrices], ...state });
   searches.length = 0;
   render(
     <Provider store={store}>
@@ -155,6 +165,53 @@ test('prices are chosen for a night or for the whole stay, and written for the w
   nudge('Price', 'decrement');
   expect(store.getState().filters.price_buckets).toMatchObject({ price_min: null, price_max: null });
   expect(chips()).toEqual([]);
+});
+
+/** What a quick filter has chosen: the scale ends there, but dearer hotels are none of it. */
+const upToTheEnd = {
+  filters: {
+    price_buckets: { type: 'price_buckets', ids: [], price_min: 300, price_max: 900, nightType: 'total' },
+  },
+  selectedFilters: [{ type: 'price_buckets', id: '', label: '', price_min: 300, price_max: 900 }],
+} satisfies SomeState;
+const writtenPrices = () => store.getState().filters.price_buckets;
+const shownPrices = () => screen.getAllByText(/^£/).map(({ props }) => props.children);
+
+test('an upper price chosen elsewhere stays one until its thumb is moved, also where the scale ends', () => {
+  open(upToTheEnd, openPrices);
+  expect(shownPrices()).toEqual(['£300', '£900']);
+  press('4');
+  expect(writtenPrices()).toMatchObject({ price_min: 300, price_max: 900 });
+
+  press('Whole stay');
+  press('A night');
+  expect(shownPrices()).toEqual(['£100', '£300']);
+  expect(writtenPrices()).toMatchObject({ price_min: 300, price_max: 900, nightType: 'per' });
+  expect(store.getState().selectedFilters).toContainEqual(
+    expect.objectContaining({ price_min: 100, price_max: 300 }),
+  );
+
+  nudge('Price', 'decrement');
+  expect(writtenPrices()).toMatchObject({ price_min: 258, price_max: 900 });
+
+  nudge('Price', 'decrement', 1);
+  nudge('Price', 'increment', 1);
+  expect(shownPrices()).toEqual(['£86', '£300+']);
+  expect(writtenPrices()).toMatchObject({ price_min: 258, price_max: null });
+});
+
+test('the price scale follows the search until a thumb is moved, and again after Clear', () => {
+  open();
+  const reply = (minPrice: number) => {
+    const values = [{ id: '0', label: '', minPrice, maxPrice: 900 }];
+    act(() => store.dispatch(setSearchResultsFilters([{ type: 'price_buckets', values }])));
+    return shownPrices();
+  };
+  expect(reply(60)).toEqual(['£60', '£900+']);
+  nudge('Price', 'decrement', 1);
+  expect(reply(30)).toEqual(['£60', '£858']);
+  press('Clear');
+  expect(shownPrices()).toEqual(['£10', '£300+']);
 });
 
 test('a guest rating is written by its step; the thumb at the start takes it away', () => {
