@@ -9,7 +9,7 @@ const offered: Record<string, string[]> = {
   covid: [free, onArrival],
   cancellation: [free, 'non_refundable'],
   meal_plan: ['breakfast', 'half_board', free],
-  chain: ['1,2', '3'],
+  chain: ['1,2', '3', '5', '5,6'],
 };
 
 const facetOf = (type: string): FilterFacet => ({
@@ -28,6 +28,8 @@ test.each<[string, string, Record<string, string[]>, [string, string[]][]]>([
   ['meal_plan', 'breakfast', { meal_plan: ['no longer offered'] }, [['meal_plan', ['breakfast']]]],
   ['meal_plan', free, { meal_plan: [], covid: [], cancellation: [] }, [['meal_plan', [free]]]],
   ['chain', '3', { chain: ['1,2,9'] }, [['chain', ['1,2', '3']]]],
+  ['chain', '5', { chain: ['5,6', '3'] }, [['chain', ['3']]]],
+  ['chain', '5,6', { chain: ['5'] }, [['chain', []]]],
 
   [
     'covid',

@@ -35,9 +35,10 @@ export const filtersAfterPress = (
   const { type } = facet;
   const before = chosenIds(facet, appliedFilters[type]);
   const isChosen = !before.includes(pressedId);
-  const ids = facet.values
-    .map(({ id }) => id)
-    .filter(id => (id === pressedId ? isChosen : before.includes(id)));
+  // A value is given up with all that count as the same: each of them would go on marking the others.
+  const ids = isChosen
+    ? facet.values.map(({ id }) => id).filter(id => id === pressedId || before.includes(id))
+    : before.filter(id => !isSameValue(type, id, pressedId));
   const linked = filterTypesOf(type, pressedId)
     .filter(other => other !== type)
     .flatMap(other => appliedFilters[other] ?? [])
