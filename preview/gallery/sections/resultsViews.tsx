@@ -170,10 +170,16 @@ export const resultsViews: GallerySection = {
       </Specimen>
       <Specimen name="Direct discount; with deals only" wide>
         <View>
-          <DirectDiscountBanner coupon={coupon(30)} appliedFilters={{}} {...filterDeeds} />
+          <DirectDiscountBanner
+            coupon={coupon(30)}
+            appliedFilters={{}}
+            selectedFilters={[]}
+            {...filterDeeds}
+          />
           <DirectDiscountBanner
             coupon={coupon(2.4)}
             appliedFilters={{ discounts: { type: 'discounts', ids: ['2'] } }}
+            selectedFilters={[]}
             {...filterDeeds}
           />
         </View>

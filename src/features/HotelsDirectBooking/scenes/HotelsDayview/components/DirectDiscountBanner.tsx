@@ -15,6 +15,8 @@ type DirectDiscountBannerProps = {
   /** The one of the first hotel whose coupon is complete. */
   coupon: HotelCardCoupon;
   appliedFilters: FiltersState;
+  /** The chips of the applied filters. */
+  selectedFilters: SelectedFilter[];
   setFilter: (filter: AppliedFilter) => void;
   setSelectedFilter: (filter: SelectedFilter) => void;
   setSelectedFilterForDayview: (filters: SelectedFilter[]) => void;
@@ -27,6 +29,7 @@ const DEALS_ONLY = '2';
 export const DirectDiscountBanner = ({
   coupon,
   appliedFilters,
+  selectedFilters,
   setFilter,
   setSelectedFilter,
   setSelectedFilterForDayview,
@@ -41,10 +44,12 @@ export const DirectDiscountBanner = ({
 
   const showDealsOnly = () => {
     const chip = { type: DISCOUNTS, id: DEALS_ONLY, label: translate('hdb_filters_value_show_deals') };
+    // The other filters stay in force, and so do their chips: there they are taken back.
+    const chips = [chip, ...selectedFilters.filter(({ type }) => type !== DISCOUNTS)];
     setFilter({ type: DISCOUNTS, ids: [DEALS_ONLY] });
     setSelectedFilter(chip);
-    setSelectedFilterForDayview([chip]);
-    setSelectedAllFilters([chip]);
+    setSelectedFilterForDayview(chips);
+    setSelectedAllFilters(chips);
     setShowsDealsOnly(true);
   };
 

@@ -46,6 +46,8 @@ test('StartSearchPrompt opens the destination search without the keyboard', () =
 });
 
 describe('DirectDiscountBanner', () => {
+  const stars = { type: 'stars', id: '5', label: 'Five stars' };
+  const discounts = { type: 'discounts', id: '1', label: 'Discounts' };
   const deeds = {
     setFilter: jest.fn(),
     setSelectedFilter: jest.fn(),
@@ -60,12 +62,13 @@ describe('DirectDiscountBanner', () => {
         expirationDateTime: new Date(Date.now() + 7_200_000).toISOString(),
       }}
       appliedFilters={{ discounts: { type: 'discounts', ids } }}
+      selectedFilters={[discounts, stars]}
       {...deeds}
     />
   );
   const link = () => screen.queryByText('Show me all deals');
 
-  test('leaves only the deals, once', () => {
+  test('leaves only the deals, once, and the chips of the other filters', () => {
     render(banner(2));
     expect(screen.getByText(/15% off selected hotels for another/)).toBeTruthy();
     fireEvent.press(screen.getByText('Show me all deals'));
@@ -73,8 +76,8 @@ describe('DirectDiscountBanner', () => {
     const chip = { type: 'discounts', id: '2', label: 'Deals only' };
     expect(deeds.setFilter).toHaveBeenCalledWith({ type: 'discounts', ids: ['2'] });
     expect(deeds.setSelectedFilter).toHaveBeenCalledWith(chip);
-    expect(deeds.setSelectedFilterForDayview).toHaveBeenCalledWith([chip]);
-    expect(deeds.setSelectedAllFilters).toHaveBeenCalledWith([chip]);
+    expect(deeds.setSelectedFilterForDayview).toHaveBeenCalledWith([chip, stars]);
+    expect(deeds.setSelectedAllFilters).toHaveBeenCalledWith([chip, stars]);
     expect(link()).toBeNull();
   });
 

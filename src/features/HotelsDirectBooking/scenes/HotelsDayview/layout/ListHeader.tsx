@@ -46,6 +46,7 @@ export const ListHeader = ({ state, operations, showsMap }: ListHeaderProps) => 
           <DirectDiscountBanner
             coupon={coupon}
             appliedFilters={state.appliedFilters}
+            selectedFilters={selectedFilters}
             setFilter={operations.setFilter}
             setSelectedFilter={operations.setSelectedFilter}
             setSelectedFilterForDayview={operations.setSelectedFilterForDayview}
