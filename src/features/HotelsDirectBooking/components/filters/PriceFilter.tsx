@@ -25,6 +25,7 @@ import {
   pricesAt,
   thumbsOf,
   toShown,
+  withPricesOf,
 } from './priceRange';
 import { SectionFrame } from './SectionFrame';
 import type { FilterSectionProps } from './sectionContract';
@@ -54,7 +55,7 @@ const PriceRangeFilter = ({
   const [nightType, setNightType] = useState(applied?.nightType ?? 'total');
   const [isChoosingType, setIsChoosingType] = useState(false);
 
-  const scale = moved?.scale ?? offeredScale;
+  const scale = moved?.scale ?? withPricesOf(applied, offeredScale);
   const prices = moved?.prices ?? appliedPrices(applied, scale);
   const thumbs = thumbsOf(prices, scale, nightType, nights);
   const [lowest, highest] = toShown(scale.ends, nightType, nights);

@@ -10,6 +10,7 @@ import {
   priceScaleOf,
   pricesAt,
   thumbsOf,
+  withPricesOf,
 } from './priceRange';
 
 const open = (...ends: PriceRange): PriceScale => ({ ends, isOpen: true });
@@ -37,6 +38,15 @@ test.each<[Partial<AppliedFilter> | undefined, ChosenPrices, PriceRange]>([
   const prices = appliedPrices(filter && { type: '', ids: [], ...filter }, scale);
   expect(prices).toEqual(expected);
   expect(thumbsOf(prices, scale, 'total', 3)).toEqual(thumbs);
+});
+
+test.each<[Partial<AppliedFilter> | undefined, PriceRange]>([
+  [undefined, [90, 900]],
+  [{ price_min: 150, price_max: null }, [90, 900]],
+  [{ price_min: 1400, price_max: null }, [90, 1400]],
+  [{ price_min: 30, price_max: 60 }, [30, 900]],
+])('with %j applied, a scale from 90 to 900 shows %j', (filter, ends) => {
+  expect(withPricesOf(filter && { type: '', ids: [], ...filter }, open(90, 900))).toEqual(open(...ends));
 });
 
 /** [nights, scale, dragged to a night, whole stay, bounds written] */

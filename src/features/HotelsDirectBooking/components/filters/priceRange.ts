@@ -22,6 +22,15 @@ export const priceScaleOf = (buckets: FilterFacetValue[]): PriceScale => {
   };
 };
 
+/** Prices chosen for other dates may lie beyond the scale: it grows to reach them, or no thumb could be pulled there. */
+export const withPricesOf = (
+  filter: AppliedFilter | undefined,
+  { ends: [lowest, highest], isOpen }: PriceScale,
+): PriceScale => {
+  const chosen = [filter?.price_min, filter?.price_max].filter(price => price != null);
+  return { ends: [Math.min(lowest, ...chosen), Math.max(highest, ...chosen)], isOpen };
+};
+
 /** A missing bound is stored as null, and so is 0. */
 export const appliedPrices = (filter: AppliedFilter | undefined, { ends }: PriceScale): ChosenPrices => [
   filter?.price_min || ends[0],
