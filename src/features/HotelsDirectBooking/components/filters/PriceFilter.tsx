@@ -39,8 +39,9 @@ const nightTypes = (): { type: NightType; optionName: string }[] => [
 type PriceRangeFilterProps = Omit<FilterSectionProps, 'facet'> & { offeredScale: PriceScale };
 
 /**
- * Until a thumb is moved, the prices are those applied, on the scale of the last reply. Then they are what the thumbs
- * say, on the scale that they were moved on: a new one would move them away from what was chosen.
+ * Until a thumb is moved, the prices are told and written as they are applied, on the scale of the last reply. From then
+ * on the thumbs decide, on the scale that they were moved on: a new one would take them away from what was chosen. Only
+ * a thumb moved to the end of the scale says "and more"; an upper price applied there stays one.
  */
 const PriceRangeFilter = ({
   offeredScale,
@@ -66,7 +67,7 @@ const PriceRangeFilter = ({
 
   const chosenBy = ([low, high = low]: SliderValues): ChosenPrices => {
     const [lower, upper] = pricesAt([low, high], scale, nightType, nights);
-    // At the end of the scale only a thumb that was moved there says "and more".
+    // The upper thumb may stand at the end of the scale without having been moved there.
     return [lower, high === thumbs[1] ? prices[1] : upper];
   };
 
