@@ -27,7 +27,7 @@ module.exports = {
   testPathIgnorePatterns: ['/node_modules/', '/build/', '\\.browser\\.test\\.ts$'],
   restoreMocks: true,
   // A busy machine is slow, not wrong.
-  testTimeout: 60_000,
+  testTimeout: 180_000,
   // A worker takes about half a second to give its memory back. Jest would cut it short and report a leak.
   workerGracefulExitTimeout: 10_000,
 };

@@ -9,7 +9,7 @@ export const guest = {
 
 export const card = {
   'Card number': '4111111111111111',
-  Expires: '0931',
+  Expires: '0944',
   'Security code': '737',
   'Street and number': '12 Lantern Close',
   Town: 'London',

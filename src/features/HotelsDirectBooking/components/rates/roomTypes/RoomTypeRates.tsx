@@ -47,7 +47,7 @@ export const RoomTypeRates = ({ roomType, ...sheetHost }: SheetHost & { roomType
       {groups.map(
         (group, index) =>
           group.rates[0] && (
-            <Fragment key={group.commendatoryFlag}>
+            <Fragment key={group.commendatoryFlag ?? index}>
               {index > 0 && <Rule style={styles.line} />}
               <BookableRate
                 {...sheetHost}

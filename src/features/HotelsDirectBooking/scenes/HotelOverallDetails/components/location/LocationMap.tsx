@@ -36,9 +36,9 @@ const Places = memo(({ coordinates, nearbyInfo }: Omit<LocationMapProps, 'onPres
       initialRegion={{ latitude, longitude, latitudeDelta: SPAN, longitudeDelta: SPAN }}
       style={styles.map}
     >
-      {poiInfo.map(({ entityId, coordinate }) => (
+      {poiInfo.map(({ entityId, coordinate }, place) => (
         <LmrMapMarker
-          key={entityId}
+          key={entityId ?? place}
           identifier={entityId}
           coordinate={coordinate}
           anchor={MIDDLE}
