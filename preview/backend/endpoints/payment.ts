@@ -11,12 +11,15 @@ import type {
 import type { StoredCard } from '@/store/model/cards';
 import { post } from '../router';
 
-const storedCards: StoredCard[] = [
+/** Sample cards can pay whatever the year. */
+const inTwoYears = (month: string) => `${month}/${(new Date().getFullYear() + 2) % 100}`;
+
+const storedCards = (): StoredCard[] => [
   {
     token: 'card-1',
     selected: true,
     cardDetails: {
-      expirationDate: '09/29',
+      expirationDate: inTwoYears('09'),
       firstName: 'Maria',
       lastName: 'Albuquerque',
       cardNetwork: 'visa',
@@ -36,7 +39,7 @@ const storedCards: StoredCard[] = [
     token: 'card-2',
     selected: false,
     cardDetails: {
-      expirationDate: '03/28',
+      expirationDate: inTwoYears('03'),
       firstName: 'Maria',
       lastName: 'Albuquerque',
       cardNetwork: 'master-card',
@@ -67,7 +70,7 @@ export const routes = [
   post('/updateCard', () => ({ body: { data: { code: 200 } } satisfies UpdateCardReply })),
   /** Only a traveller who is signed in has cards, and in Germany none but those that were kept. */
   post('/retrieveCard', ({ headers, market }) => {
-    const cards = [...(market === 'DE' ? [] : storedCards), ...keptCards.values()];
+    const cards = [...(market === 'DE' ? [] : storedCards()), ...keptCards.values()];
     const cardDetailsList = headers['x-hd-access-token'] ? cards : [];
     return { body: { data: { code: 200, cardDetailsList } } satisfies RetrieveCardReply };
   }),

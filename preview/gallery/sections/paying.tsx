@@ -26,7 +26,7 @@ import { getAcceptedCardsWithNetworks } from '@/store/selectors/rates';
 import type { AppStore } from '@/store/types';
 import { type GallerySection, Specimen } from '../Section';
 
-const cardOf = (cardNetwork: string, last4Digits: string, expirationDate = '09/33'): StoredCard => ({
+const cardOf = (cardNetwork: string, last4Digits: string, expirationDate = '09/44'): StoredCard => ({
   token: `card-${last4Digits}`,
   cardDetails: { cardNetwork, last4Digits, expirationDate, firstName: 'Maria', lastName: 'Albuquerque' },
 });

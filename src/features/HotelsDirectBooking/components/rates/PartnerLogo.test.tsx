@@ -4,11 +4,14 @@ import { PartnerLogo } from './PartnerLogo';
 
 const logo = <PartnerLogo name="Nido" logo="https://pictures.example/nido.png" width={80} height={30} />;
 
+const load = () =>
+  fireEvent(screen.getByLabelText('Nido'), 'load', { nativeEvent: { source: { width: 120, height: 60 } } });
+
 test('a logo is seen once its place is known, which it is at once the next time', () => {
   render(logo);
   expect(screen.getByLabelText('Nido')).toHaveStyle({ opacity: 0 });
   const place = { width: 60, height: 30 };
-  fireEvent(screen.getByLabelText('Nido'), 'load', { nativeEvent: { source: { width: 120, height: 60 } } });
+  load();
   expect(screen.getByLabelText('Nido')).toHaveStyle(place);
   screen.unmount();
 
@@ -22,5 +25,6 @@ test('a partner whose logo doesn’t load is named, until it gets another one', 
   fireEvent(screen.getByLabelText('Nido'), 'error');
   expect(screen.getByText('Nido')).toBeVisible();
   screen.rerender(cloneElement(logo, { logo: 'https://pictures.example/nido2.png' }));
+  load();
   expect(screen.getByLabelText('Nido')).toBeVisible();
 });

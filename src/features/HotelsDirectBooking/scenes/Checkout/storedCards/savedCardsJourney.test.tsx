@@ -72,7 +72,7 @@ test('a stored card pays, once its code is typed', async () => {
   expect(paidWith(store).payment).toEqual({
     cardToken: 'token:card-2',
     cardCVV: 'sample-nonce',
-    cardExpiryDate: '03/28',
+    cardExpiryDate: getCardDetailsList(store.getState())[1]?.cardDetails?.expirationDate,
     cardHolderFullName: 'Maria Albuquerque',
     cardTypeCode: 'master-card',
   });
@@ -87,7 +87,7 @@ test('a card added after another one’s code was typed pays as itself', async (
 
   fireEvent.press(screen.getByText('Add a card'));
   type('Card number', americanExpress.replaceAll(' ', ''));
-  type('Expires', '0831');
+  type('Expires', '0844');
   type('First name', 'Mary Ann');
   type('Last name', 'Smith');
   fireEvent.press(screen.getByText('Done'));
@@ -102,7 +102,7 @@ test('a card added after another one’s code was typed pays as itself', async (
   expect(resultOf(store).status).toBe('CONFIRMED');
   expect(paidWith(store).payment).toMatchObject({
     cardToken: 'token:card-0005',
-    cardExpiryDate: '08/31',
+    cardExpiryDate: '08/44',
     cardHolderFullName: 'Mary Ann Smith',
   });
   expect(tokenise).toHaveBeenLastCalledWith(
@@ -140,10 +140,10 @@ test('a stored card can be changed, unless an entry is wrong', async () => {
   const expiry = () => store.getState().saveAndRetrieveCards.cardsInfo.data.cardDetailsList[1]?.cardDetails;
   fireEvent.press(screen.getByLabelText('Card details, •••• 5454'));
   expect(screen.getByLabelText('Last name').props.value).toBe('Albuquerque');
-  type('Expires', '13/31');
+  type('Expires', '13/44');
   expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
-  type('Expires', '12/31');
+  type('Expires', '12/44');
   fireEvent.press(screen.getByText('Done'));
-  await screen.findByText('12/31');
-  expect(expiry()).toMatchObject({ expirationDate: '12/31', lastName: 'Albuquerque', last4Digits: '5454' });
+  await screen.findByText('12/44');
+  expect(expiry()).toMatchObject({ expirationDate: '12/44', lastName: 'Albuquerque', last4Digits: '5454' });
 });
