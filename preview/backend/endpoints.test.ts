@@ -93,7 +93,8 @@ const cases: Record<Asked, [ask: () => Reply, expected: unknown]> = {
     { discountPercentage: 15 },
   ],
   getDetailHotel: [
-    () => api.getDetailHotel({ ...culture, hotelId, entityId }, true, ...identity),
+    // As after a search for the hotel by its name.
+    () => api.getDetailHotel({ ...culture, hotelId, entityId: hotelId }, true, ...identity),
     { general: { name: 'Quinta do Miradouro' }, distance: '0.6 km from the centre' },
   ],
   getMultiHotels: [

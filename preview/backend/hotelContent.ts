@@ -105,7 +105,7 @@ const ratingOf = (hotel: SampleHotel, request: BackendRequest): HotelContent['re
       category('value', 'Value for money'),
     ],
     highScoreReviews: [
-      { type: 'breakfast', icon: 'meal', text: 'Guests praise the {strong}breakfast{/strong}' },
+      { type: 'breakfast', icon: 'cafe', text: 'Guests praise the {strong}breakfast{/strong}' },
       { type: 'staff', icon: 'thumbs-up', text: 'Guests praise the {strong}staff{/strong}' },
     ],
   };
@@ -130,7 +130,7 @@ const policiesOf = (hotel: SampleHotel): HotelPolicy[] => {
     {
       key: 'Breakfast',
       type: 'Breakfast',
-      icon: 'meal',
+      icon: 'cafe',
       values: [{ content: 'Served from 7 to 11 in the garden room.' }],
       details: [
         { type: 'What there is', values: [{ content: 'Bread, fruit, eggs, cheese and strong coffee' }] },

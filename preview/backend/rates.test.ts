@@ -1,8 +1,8 @@
 import type { Prices } from '@/store/model/prices';
 import { handle } from './router';
 
-const firstRate = (hotelId: string, party: string) => {
-  const address = `/v41/UK/en-GB/EUR/prices/${hotelId}?checkin=2027-06-12&checkout=2027-06-15&${party}`;
+const firstRate = (hotelId: string, party: string, checkin = '2027-06-12') => {
+  const address = `/v41/UK/en-GB/EUR/prices/${hotelId}?checkin=${checkin}&checkout=2027-06-15&${party}`;
   return (handle({ address }).body as Prices).roomTypes![0]!.rateGroups![0]!.rates[0]!;
 };
 
@@ -48,4 +48,9 @@ test.each([
   const rate = firstRate('27544008001', party);
   const titleOf = (feature: string) => rate.rateFeatures!.find(({ key }) => key === feature)!.title;
   expect([titleOf('mealPlan'), titleOf('maxOccupancy'), rate.extraBed]).toEqual([meal, places, extraBed]);
+});
+
+test('a stay of two thousand years is answered at once', () => {
+  const { price } = firstRate('27544008001', 'adults=2&rooms=1', '0027-06-12');
+  expect(price?.daily).toHaveLength(366);
 });

@@ -53,7 +53,7 @@ export const cancellationFeature = (offer: SampleOffer, context: RateContext) =>
     ? feature('cancellationPolicy', 'tick-circle', 'Free cancellation', true, [
         { text: `Cancel until ${deadline} and pay nothing. After that the first night is charged.` },
       ])
-    : feature('cancellationPolicy', 'policy', 'Non-refundable', false, [
+    : feature('cancellationPolicy', 'close-circle', 'Non-refundable', false, [
         { text: 'If you cancel or don’t arrive, the whole stay is charged.' },
       ]);
 };
@@ -64,7 +64,7 @@ export const breakfastFor = (stay: SampleStay) => `Breakfast for ${numberInWords
 const occupancyFeature = (room: SampleRoom, stay: SampleStay) => {
   const places = room.sleeps * stay.rooms + extraBedsOf(room, stay);
   const title = `Sleeps ${places}${stay.rooms > 1 ? ` in ${stay.rooms} rooms` : ''}`;
-  return feature('maxOccupancy', 'adult', title, false, [], String(places));
+  return feature('maxOccupancy', 'family', title, false, [], String(places));
 };
 
 /** Missing where the rooms' own beds are enough. */
@@ -83,18 +83,18 @@ const featuresOf = (offer: SampleOffer, context: RateContext): RateFeature[] => 
     breakfastIncluded
       ? feature(
           'mealPlan',
-          'meal',
+          'cafe',
           breakfast,
           true,
           dates.map(date => ({ date, text: breakfast })),
         )
-      : feature('mealPlan', 'meal', 'Room only', false),
+      : feature('mealPlan', 'breakfast-cross', 'Room only', false),
     cancellationFeature(offer, context),
     payOnArrival
       ? feature('paymentPolicy', 'wallet', 'Pay on arrival', true)
       : feature('paymentPolicy', 'payment-card', 'Paid when you book', false),
     occupancyFeature(room, stay),
-    feature('confirmationType', 'tick', 'Confirmed at once', false, [
+    feature('confirmationType', 'lightning', 'Confirmed at once', false, [
       { text: '{Partner} confirms your booking while you wait.' },
     ]),
     feature('smoking', 'hotels--smoking', 'Non-smoking', false),
@@ -148,8 +148,6 @@ const extrasOf = (offer: SampleOffer, { hotel, stay, request }: RateContext): Pa
   return {
     ...(isSoldByHotel && { showDirect: true, directLabel: 'Direct' }),
     ...(partner.id === 'd_ni' && freeCancellation && { creditCardText: '5% back with a travel card' }),
-    ...(partner.id === 'd_sl' &&
-      freeCancellation && { freeMessageForRefundable: 'Plans change: {tag}cancel for free{/tag}' }),
     extraBed: extraBedIn(room, stay),
     ...(breakfastIncluded && { benefits: ['Welcome drink', 'Late check-out', 'Free bicycles'] }),
     ...(payOnArrival && {
@@ -203,6 +201,7 @@ export const rateOf = (offer: SampleOffer, context: RateContext): Rate => {
   const { partner, room } = offer;
   const { request } = context;
   const features = featuresOf(offer, context);
+  const freeUntil = dayInWords(lastFreeDay(context), request.locale);
   return {
     href: {
       partnerRef: partner.id,
@@ -225,9 +224,10 @@ export const rateOf = (offer: SampleOffer, context: RateContext): Rate => {
     rateBriefFeatures: features.slice(0, 4),
     bedsString: room.beds,
     cancellationPolicy: features.find(({ key }) => key === 'cancellationPolicy')?.descriptions?.[0]?.text,
-    cancellationPolicyShortDescription: offer.freeCancellation
-      ? `Free cancellation until ${dayInWords(lastFreeDay(context), request.locale)}`
-      : undefined,
+    ...(offer.freeCancellation && {
+      cancellationPolicyShortDescription: `Free cancellation until ${freeUntil}`,
+      freeMessageForRefundable: `Plans change: {tag}cancel for free until ${freeUntil}{/tag}`,
+    }),
     photos: photosOf(room, partner.name, context),
     priceIncludes: inclusionsOf(offer).map(name => ({ name })),
     ...extrasOf(offer, context),

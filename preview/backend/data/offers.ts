@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit/math';
 import { day } from '../dates';
 import type { SampleHotel, SampleRoom } from './hotels';
 import { partnersOf, type SamplePartner } from './partners';
@@ -36,8 +37,11 @@ export const convert = (euros: number, currency: string) => Math.round(euros * p
 export const exchange = (amount: number, from: string, to: string) =>
   Math.round((amount / perEuro(from)) * perEuro(to));
 
+/** A year of "0027" would make every offer list some 700,000 of them. */
+const mostNights = 366;
+
 export const nightsOf = ({ checkin, checkout }: Pick<SampleStay, 'checkin' | 'checkout'>) =>
-  Math.max(1, Math.round((Date.parse(checkout) - Date.parse(checkin)) / day) || 1);
+  clamp(Math.round((Date.parse(checkout) - Date.parse(checkin)) / day) || 1, 1, mostNights);
 
 export const guestsOf = ({ adults, childrenAges }: SampleStay) => adults + childrenAges.length;
 

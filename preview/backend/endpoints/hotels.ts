@@ -32,11 +32,22 @@ const hasPosition = (id: string) => !id.endsWith('002');
 /** The third has a quiet place: two sights, two stops and one other hotel around it. */
 const isQuiet = (id = '') => id.endsWith('003');
 
+/** What stands for a place on the nearby map, by the place's type. */
+const scenes: Record<string, string> = {
+  Museum: 'courtyard',
+  Park: 'garden',
+  Beach: 'sea',
+  Restaurant: 'terrace',
+  ShoppingMall: 'street',
+};
+
 export const routes = [
   get('/detailHotels/:hotelId', request => {
     const hotel = hotelById(request.params.hotelId!);
     if (!hotel) return unknownHotel;
-    const criteria = criteriaOf(request, request.query.get('entityId') || hotel.city.id);
+    // A hotel that was searched by name would be no distance from itself.
+    const place = request.query.get('entityId');
+    const criteria = criteriaOf(request, place && place !== hotel.id ? place : hotel.city.id);
     const { distance = '' } = hotelCard(candidateOf(hotel, criteria), criteria);
     return { body: hotelContent(hotel, distance, request) };
   }),
@@ -111,7 +122,7 @@ export const routes = [
         poiName: place.name,
         poiType: place.type,
         coordinate: { latitude: place.latitude, longitude: place.longitude },
-        imageUrls: [pictureAddress(origin, `rooftops-${place.id}`, '400x300')],
+        imageUrls: [pictureAddress(origin, `${scenes[place.type] ?? 'rooftops'}-${place.id}`, '400x300')],
         formatReviewScore: (4.9 - (index % 8) / 10).toFixed(1),
         reviewCount: 40 + index * 137,
         distanceFromHotel: kilometres(place.kilometres),

@@ -16,7 +16,7 @@ import {
 } from '../rates';
 import { type BackendRequest, get } from '../router';
 import { filtersOf, nightTypeOf } from '../search/criteria';
-import { narrowOffers } from '../search/facets';
+import { wantedOffers } from '../search/facets';
 import { stayOf } from '../stay';
 import { money } from '../wording';
 import { unknownHotel } from './hotels';
@@ -47,13 +47,6 @@ const roomFilters = (offers: SampleOffer[]): Prices['roomFilters'] => [
   { key: 'cancellationPolicy', filterName: 'Free cancellation', selected: false },
 ];
 
-/** Those that meet the traveller's filters, as in the search, so that all lists begin with the price shown there. */
-const wantedOffers = ({ hotel, stay, request }: RateContext) => {
-  const offers = offersOf(hotel, stay, request.currency);
-  const wanted = narrowOffers(offers, filtersOf(request.query));
-  return wanted.length > 0 ? wanted : offers;
-};
-
 const cheapestPrice = (offer: SampleOffer, context: RateContext): Prices['cheapestPrice'] => {
   const { request, nightType } = context;
   const amount = amountOf(offer, nightType);
@@ -73,8 +66,8 @@ const cheapestPrice = (offer: SampleOffer, context: RateContext): Prices['cheape
 const popular = 3;
 
 const pricesOf = (context: RateContext): Prices => {
-  const { hotel, request } = context;
-  const offers = wantedOffers(context);
+  const { hotel, stay, request } = context;
+  const offers = wantedOffers(offersOf(hotel, stay, request.currency), filtersOf(request.query));
   const [cheapest] = offers;
   const best = uniqBy(offers, ({ partner }) => partner.id);
   const others = best.filter(({ partner }) => partner.id !== cheapest?.partner.id);

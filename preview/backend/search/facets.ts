@@ -166,12 +166,18 @@ const chosen = (filters: AppliedFilter[]) => filters.filter(({ ids }) => ids?.le
 const areAboutOffers = ({ type }: AppliedFilter) => facetsByType.get(type)?.offerHas !== undefined;
 
 /** Offers that meet the filters on cancellation, meals and payment. */
-export const narrowOffers = (offers: SampleOffer[], filters: AppliedFilter[]) =>
+const narrowOffers = (offers: SampleOffer[], filters: AppliedFilter[]) =>
   chosen(filters).reduce((left, filter) => {
     const { offerHas } = facetsByType.get(filter.type) ?? {};
     const wanted = wantedValues(filter);
     return offerHas ? left.filter(offer => offerHas(offer).some(id => wanted.includes(id))) : left;
   }, offers);
+
+/** The same, or all where none does: a hotel costs as much on every card as on its own page. */
+export const wantedOffers = (offers: SampleOffer[], filters: AppliedFilter[]) => {
+  const wanted = narrowOffers(offers, filters);
+  return wanted.length > 0 ? wanted : offers;
+};
 
 const hotelMeets = (hotel: SampleHotel, filter: AppliedFilter) => {
   const { hotelHas, needsAll } = facetsByType.get(filter.type) ?? {};

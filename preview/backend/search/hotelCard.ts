@@ -8,6 +8,7 @@ import type { BackendRequest } from '../router';
 import { count, kilometres, money, scoreInWords } from '../wording';
 import type { Candidate } from './candidate';
 import type { SearchCriteria } from './criteria';
+import { wantedOffers } from './facets';
 import { kilometresFromPoint } from './findHotels';
 
 const reviewSummaryOf = (
@@ -45,7 +46,8 @@ const offerTypesOf = (offers: SampleOffer[]): SearchResultHotel['offerTypes'] =>
 };
 
 const offerFields = (candidate: Candidate, criteria: SearchCriteria): Partial<SearchResultHotel> => {
-  const { hotel, offers } = candidate;
+  const { hotel } = candidate;
+  const offers = wantedOffers(candidate.offers, criteria.filters);
   const [cheapest] = offers;
   if (!cheapest) return {};
   const amount = amountOf(cheapest, criteria.nightType);

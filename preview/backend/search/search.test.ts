@@ -1,4 +1,6 @@
 import type { AppliedFilter } from '@/store/model/filters';
+import type { Prices } from '@/store/model/prices';
+import type { GuestHotels } from '@/store/model/recommendations';
 import type { SearchResultsResponse } from '@/store/model/search';
 import { handle } from '../router';
 
@@ -11,13 +13,12 @@ interface Search {
   filters?: AppliedFilter[];
 }
 
+const stay = { checkin: '2027-06-12', checkout: '2027-06-15', adults: '2', rooms: '1' };
+
 const search = ({ filters = [], ...wanted }: Search = {}, correlationid?: string) => {
   const query = new URLSearchParams({
     entityId: '27544008',
-    checkin: '2027-06-12',
-    checkout: '2027-06-15',
-    adults: '2',
-    rooms: '1',
+    ...stay,
     limit: '15',
     ...Object.fromEntries(Object.entries(wanted).map(([key, value]) => [key, String(value)])),
     filters: JSON.stringify(filters),
@@ -96,6 +97,18 @@ test.each([
   ['a place without hotels', '27549901', { hotels: [], resultsSummary: 'No hotels in Ilha da Bruma' }],
 ])('a search for %s', (_place, entityId, expected) => {
   expect(search({ entityId })).toMatchObject(expected);
+});
+
+test('with breakfast, a hotel costs the same on recommendations as on its own page', () => {
+  const filters = JSON.stringify([{ type: 'meal_plan', ids: ['breakfast_included'] }]);
+  const ask = (endpoint: string) => {
+    const query = new URLSearchParams({ ...stay, entityId: '27544008', filters });
+    return handle({ address: `/v41/UK/en-GB/EUR/${endpoint}?${query}` }).body;
+  };
+  const { guestHotels } = ask('recommendHotelsV2') as { guestHotels: GuestHotels };
+  const { hotels } = guestHotels.guestHotelsList![0]!;
+  const onTheirPages = hotels.map(({ hotelId }) => (ask(`prices/${hotelId}`) as Prices).cheapestPrice?.price);
+  expect(hotels.map(({ price }) => price)).toEqual(onTheirPages);
 });
 
 test('a campaign brings direct discounts, and the prices of the journey know of them', () => {
