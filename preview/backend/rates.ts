@@ -249,7 +249,7 @@ const roomAmenities = [
   { value: 'Desk', icon: 'paperclip' },
   { value: 'Safe', icon: 'lock' },
   { value: 'Hair dryer', icon: 'weather--wind' },
-  { value: 'Heating', icon: 'weather' },
+  { value: 'Heating', icon: 'estimated' },
 ] satisfies { value: string; icon: IconName }[];
 
 const groupsOf = (offers: SampleOffer[], context: RateContext): RateGroup[] =>

@@ -73,7 +73,7 @@ const others: (AmenityEntry & { share: number })[] = [
   { id: 'Television', name: 'Television', icon: 'media', group: 'InTheRooms', share: 0.8 },
   { id: 'SafeDepositBox', name: 'Safe', icon: 'lock', group: 'InTheRooms', share: 0.5 },
   { id: 'Desk', name: 'Desk', icon: 'paperclip', group: 'InTheRooms', share: 0.6 },
-  { id: 'Heating', name: 'Heating', icon: 'weather', group: 'InTheRooms', share: 0.7 },
+  { id: 'Heating', name: 'Heating', icon: 'estimated', group: 'InTheRooms', share: 0.7 },
   { id: 'Kitchen', name: 'Kitchen', icon: 'food', group: 'InTheRooms', share: 0.2 },
   { id: 'Bathtub', name: 'Bathtub', icon: 'onsen', group: 'InTheRooms', share: 0.3 },
   { id: 'Balcony', name: 'Balcony', icon: 'weather--clear', group: 'InTheRooms', share: 0.3 },

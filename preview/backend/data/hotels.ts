@@ -23,7 +23,7 @@ const amenityKeys = [
 ] as const;
 
 export type SampleAmenity = (typeof amenityKeys)[number];
-type SampleScene = 'rooftops' | 'sea' | 'tiles' | 'courtyard' | 'terrace' | 'garden' | 'street';
+export type SampleScene = 'rooftops' | 'sea' | 'tiles' | 'courtyard' | 'terrace' | 'garden' | 'street';
 
 export interface SampleRoom {
   id: string;

@@ -4,7 +4,7 @@ import type { MultiHotelsReply } from '@/store/slices/multiHotels';
 import type { TaxiHelperResults } from '@/store/slices/taxiHelper';
 import { cities } from '../data/cities';
 import { nearestTo } from '../data/destinations';
-import { hotelById, hotelsIn, pictureAddress } from '../data/hotels';
+import { hotelById, hotelsIn, pictureAddress, type SampleScene } from '../data/hotels';
 import { localTexts } from '../data/localTexts';
 import { isTransport, surroundingsOf } from '../data/surroundings';
 import { hotelContent } from '../hotelContent';
@@ -32,8 +32,8 @@ const hasPosition = (id: string) => !id.endsWith('002');
 /** The third has a quiet place: two sights, two stops and one other hotel around it. */
 const isQuiet = (id = '') => id.endsWith('003');
 
-/** What stands for a place on the nearby map, by the place's type. */
-const scenes: Record<string, string> = {
+/** What the picture of a place near a hotel shows, by the place's type; of a sight, the town around it. */
+const scenes: Record<string, SampleScene> = {
   Museum: 'courtyard',
   Park: 'garden',
   Beach: 'sea',
