@@ -14,6 +14,8 @@ type CultureParameters = Pick<SearchRequest, 'market' | 'locale' | 'currency'>;
 
 /** What changes on the screen itself; everything else comes from the store or follows from both. */
 export interface OwnState {
+  /** Once the search that the screen was opened with is taken up, it goes out, if it can; then the screen is ready. */
+  stage: 'new' | 'takenUp' | 'ready';
   /** The search on show; without a destination until there is one to search. */
   searchParameters: SearchParameters;
   /** The same search is to be made again. */

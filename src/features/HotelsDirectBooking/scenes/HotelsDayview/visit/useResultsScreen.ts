@@ -25,6 +25,7 @@ export interface ResultsScreenOptions {
 }
 
 const initialState = (opening: Opening): OwnState => ({
+  stage: 'new',
   searchParameters: emptySearch(opening),
   searchResultsShouldRefresh: false,
   awaitsDiscount: false,
@@ -55,15 +56,18 @@ const useShownTexts = (results: SearchResults) => {
 
 const startVisit = (visit: Visit) => {
   const follow = followChanges(visit);
-  let isOpen = false;
   return {
     operations: createOperations(visit),
     drawn: (state: ResultsState) => {
       const before = visit.state;
       visit.state = state;
-      if (isOpen) follow(before, state);
-      else openResults(visit);
-      isOpen = true;
+      if (state.stage === 'new') {
+        openResults(visit);
+        visit.change({ stage: 'takenUp' });
+        return;
+      }
+      follow(before, state);
+      if (state.stage === 'takenUp') visit.change({ stage: 'ready' });
     },
     close: () => visit.hotels.close(),
   };
