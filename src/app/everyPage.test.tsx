@@ -1,10 +1,10 @@
-import { handle } from '@preview/backend/router';
 import { type Ask, type Opening, openings } from '@preview/openings';
 import { screen } from '@testing-library/react-native';
 import { Alert, Platform } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import * as pages from '@/platform/screenKeys';
 import { withoutNulls } from '@/services/withoutNulls';
+import { ask } from '@/testing/ask';
 import { askedEndpoints, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import type { PageName } from './payloads';
@@ -112,8 +112,8 @@ const handedOn = new RegExp(`${essential.source}|^(latitude|longitude|offerType|
 const askWithGaps =
   (turn: number): Ask =>
   async (address, body) => {
-    const reply = handle({ address, body, method: body && 'POST' });
-    return withoutNulls(withGaps(turn, handedOn)(reply.body)) as never;
+    const reply = await ask(address, body);
+    return withoutNulls(withGaps(turn, handedOn)(reply)) as never;
   };
 
 test.each(onAndroid)('%s does without what is null', async page => {

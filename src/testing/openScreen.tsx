@@ -1,7 +1,7 @@
 import { handle } from '@preview/backend/router';
 import { previewFlags } from '@preview/host/flags';
 import { createHostModules, defaultHostSettings } from '@preview/host/modules';
-import { type Ask, endJourneys, type Opening, openings } from '@preview/openings';
+import { endJourneys, type Opening, openings } from '@preview/openings';
 import { act, render } from '@testing-library/react-native';
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import type { ComponentType } from 'react';
@@ -12,6 +12,7 @@ import { storeStack } from '@/app/storeStack';
 import '@/features/HotelsDirectBooking/components/checkoutForms/schema/registerFormFormatsAtStartup';
 import { ConfigurationBridge } from '@/platform/host/ConfigurationBridge';
 import { createUuid } from '@/platform/uuid';
+import { ask } from './ask';
 
 interface AskedRequest {
   /** The first word of the path: "search". */
@@ -89,8 +90,6 @@ const registered = (page: string): ComponentType<HostProperties> => {
   register.mockRestore();
   return provider();
 };
-
-const ask: Ask = async (address, body) => handle({ address, body, method: body && 'POST' }).body as never;
 
 /**
  * Opens a page as the host does, with everything around it; the sample back end answers. Without properties it gets

@@ -1,5 +1,4 @@
 import { bookingBy } from '@preview/backend/bookings';
-import { handle } from '@preview/backend/router';
 import { backendPath, type Trouble } from '@preview/host/settings';
 import { openings } from '@preview/openings';
 import { BookingSetEvents } from '@/analytics/events/BookingSetEvents';
@@ -21,6 +20,7 @@ import {
   storeRedirect,
 } from '@/store/actions/common';
 import type { AppStore } from '@/store/types';
+import { ask } from '@/testing/ask';
 import { registerCheckoutKinds } from '../components/checkoutForms/fields/checkoutKinds';
 import { buildFormFromSpec } from '../components/checkoutForms/schema/buildFormFromSpec';
 import '../components/checkoutForms/schema/registerFormFormatsAtStartup';
@@ -73,9 +73,7 @@ export const startCheckout = async (
   payment: object = typedCard,
   more: Partial<Config> = {},
 ) => {
-  const { prevState } = await openings[checkoutPageKey](
-    async path => handle({ address: path }).body as never,
-  );
+  const { prevState } = await openings[checkoutPageKey](ask);
   const config: Partial<Config> = {
     backendForFrontendUrl: address,
     backendForFrontendApiKey: 'secret-key',

@@ -1,4 +1,3 @@
-import { handle } from '@preview/backend/router';
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
@@ -21,6 +20,7 @@ import { setRetrieveCardData } from '@/store/actions/payment';
 import { setPrices } from '@/store/actions/prices';
 import type { BookingResult } from '@/store/slices/booking';
 import type { AppStore } from '@/store/types';
+import { ask } from '@/testing/ask';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
@@ -33,10 +33,7 @@ const open = async (result: BookingResult) => {
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
   const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();
   const popToPage = jest.spyOn(NavigationBridge, 'popToPage').mockReturnValue();
-  const opening = await openings[bookingConfirmationPageKey](
-    async address => handle({ address }).body as never,
-    { ...result },
-  );
+  const opening = await openings[bookingConfirmationPageKey](ask, { ...result });
   const opened = await openScreen(bookingConfirmationPageKey, opening);
   const pressAlert = () => act(async () => alert.mock.calls[0]?.[2]?.[0]?.onPress?.());
   return { ...opened, alert, pop, popToPage, pressAlert };

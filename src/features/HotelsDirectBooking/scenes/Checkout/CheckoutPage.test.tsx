@@ -15,6 +15,7 @@ import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
 import type { FormState } from '@/store/slices/form';
 import type { AppStore } from '@/store/types';
+import { ask } from '@/testing/ask';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { card, guest } from '@/testing/sampleEntries';
 import { wait } from '@/testing/wait';
@@ -32,7 +33,6 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const read = async (address: string) => handle({ address }).body as never;
 const partnersForm = (partner = 'd_ct'): CheckoutInfo =>
   structuredClone(
     handle({ address: `/v41/UK/en-GB/GBP/partners/${partner}/checkoutconfig` }).body as CheckoutInfo,
@@ -42,7 +42,7 @@ const open = async (form = partnersForm(), flags: Record<string, boolean> = {}, 
   const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();
   const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
-  const opening = await openings[checkoutPageKey](read);
+  const opening = await openings[checkoutPageKey](ask);
   const { checkoutData, ...others } = opening.prevState!;
   const prevState = { ...others, checkoutData: { ...checkoutData!, data: form }, form: filledIn };
   const opened = await openScreen(checkoutPageKey, { prevState }, flags);

@@ -1,4 +1,3 @@
-import { handle } from '@preview/backend/router';
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
@@ -6,6 +5,7 @@ import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
 import { setPrices } from '@/store/actions/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
+import { ask } from '@/testing/ask';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { card, guest } from '@/testing/sampleEntries';
 import { wait } from '@/testing/wait';
@@ -25,7 +25,7 @@ afterEach(() => jest.useRealTimers());
 type Page = Awaited<ReturnType<typeof openScreen>>;
 
 const openHotel = async (hotelid: string) => {
-  const opening = await openings[hotelDetailsPageKey](async address => handle({ address }).body as never);
+  const opening = await openings[hotelDetailsPageKey](ask);
   const hotel = await openScreen(hotelDetailsPageKey, { ...opening, hotelid });
   await wait(1000);
   return hotel;

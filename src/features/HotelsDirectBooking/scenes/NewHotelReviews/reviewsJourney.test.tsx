@@ -1,5 +1,4 @@
 import { reviewsInEnglish } from '@preview/backend/data/reviews';
-import { handle } from '@preview/backend/router';
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
@@ -7,6 +6,7 @@ import { ActivityIndicator, ScrollView } from 'react-native';
 import { hotelPoliciesPageKey, newHotelReviewsPageKey } from '@/platform/screenKeys';
 import { setReviews } from '@/store/actions/reviews';
 import type { AppliedReviewFilter, Review, ReviewsResults } from '@/store/model/reviews';
+import { ask } from '@/testing/ask';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 
@@ -151,7 +151,7 @@ test('pages without anything to see are passed over, but not for ever', async ()
 });
 
 test('what a reply leaves out is not missed', async () => {
-  const given = await openings[newHotelReviewsPageKey](async address => handle({ address }).body as never);
+  const given = await openings[newHotelReviewsPageKey](ask);
   const { reviewPartner: _, ...searchStatus } = given.hotelReviews.searchStatus!;
   const filters = given.hotelReviews.filters?.map(({ type, title }) => ({ type, title })) as [];
   const hotelReviews = { ...given.hotelReviews, searchStatus, filters };
@@ -205,7 +205,7 @@ describe('opened before there are reviews', () => {
   const isWaiting = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length > 0;
 
   const withoutReviews = async () => {
-    const given = await openings[newHotelReviewsPageKey](async address => handle({ address }).body as never);
+    const given = await openings[newHotelReviewsPageKey](ask);
     const { hotelReviews, ...prevState } = given.prevState ?? {};
     const opened = await openScreen(newHotelReviewsPageKey, {
       ...given,
