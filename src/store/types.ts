@@ -19,3 +19,9 @@ export interface Services {
 export type AppDispatch = ThunkDispatch<RootState, Services, RootAction>;
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, Services, RootAction>;
 export type AppStore = Store<RootState, RootAction> & { dispatch: AppDispatch };
+
+/**
+ * Stands for a journey in what is remembered beside its store: each store has a `getState` of its own, which every
+ * loading action gets handed. A `WeakMap` by this key forgets the journey together with its store.
+ */
+export type JourneyKey = () => RootState;

@@ -1,6 +1,6 @@
 import { describeFailure, type FailureDescription } from '@/platform/describeFailure';
 import type { RootAction, RootState } from '@/store/rootReducer';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, JourneyKey } from '@/store/types';
 import type { HotelsClient } from '../createHotelsClient';
 import type { CancelToken } from '../http';
 import type { RequestCanceller } from '../RequestCanceller';
@@ -8,7 +8,7 @@ import type { RequestCanceller } from '../RequestCanceller';
 export type Step = RootAction | AppThunk<unknown>;
 
 /** The newest request of one kind, for each store. */
-export type NewestRequests = WeakMap<() => RootState, object>;
+export type NewestRequests = WeakMap<JourneyKey, object>;
 
 interface Loading<Reply> {
   /** Once it is cancelled, no request starts, and neither a reply nor a failure changes the store. */

@@ -9,7 +9,7 @@ import { setCorrelationId } from '@/store/actions/search';
 import type { SearchResultsResponse } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { isPoiFilterEnabled } from '@/store/slices/config';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, JourneyKey } from '@/store/types';
 import type { HotelsClient } from '../createHotelsClient';
 import type { SearchRequest } from '../endpoints/search';
 import { gatewayServedByStorage } from '../gatewayServedByStorage';
@@ -101,7 +101,7 @@ interface TakenMap extends Pick<RootState, 'poiFilter' | 'covidFilter'> {
 }
 
 /** By journey, until the map is closed. */
-const takenMaps = new WeakMap<() => RootState, TakenMap>();
+const takenMaps = new WeakMap<JourneyKey, TakenMap>();
 
 /** For the search with this canceller. */
 export const takeMap =

@@ -24,7 +24,7 @@ import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 import { isUnderWay, type SearchResultsResponse } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getSearchId } from '@/store/slices/searchId';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, JourneyKey } from '@/store/types';
 import type { SearchRequest } from '../endpoints/search';
 import type { RequestCanceller } from '../RequestCanceller';
 import { forgetRecommendedHotels } from './recommendedHotels';
@@ -74,7 +74,7 @@ const stayOf = ({ checkin, checkout, rooms, adults, childrenAges }: SearchReques
   [checkin, checkout, rooms, adults, childrenAges].join();
 
 /** Of each store, the stay whose prices are on offer. */
-const pricedStays = new WeakMap<() => RootState, string>();
+const pricedStays = new WeakMap<JourneyKey, string>();
 
 const isPrices = ({ type }: FilterFacet) => type === PRICE_BUCKETS;
 

@@ -7,7 +7,7 @@ import type { RootState } from '@/store/rootReducer';
 import { selectDBookPartnerId } from '@/store/selectors/rates';
 import { getSearchId } from '@/store/slices/searchId';
 import { getUserIp } from '@/store/slices/userIp';
-import type { AppThunk, Services } from '@/store/types';
+import type { AppThunk, JourneyKey, Services } from '@/store/types';
 import { isTestBooking } from '../isTestBooking';
 import { journeyOf } from '../monitorPayment';
 import { type BookingModel, getCardDetailsList, getFormOptions } from '../paymentSelectors';
@@ -110,10 +110,10 @@ const prepareBooking = async (
 };
 
 /** The id of the booking that was begun last in each store. */
-const begunBookings = new WeakMap<() => RootState, string>();
+const begunBookings = new WeakMap<JourneyKey, string>();
 
 /** Whether the booking's number has been used: who presses "Book now" again is led to the same booking. */
-export const hasBegun = (getState: () => RootState) => {
+export const hasBegun = (getState: JourneyKey) => {
   const { id } = getState().bookingIdResponse.data;
   return id !== '' && begunBookings.get(getState) === id;
 };

@@ -1,12 +1,11 @@
 import { saveForm } from '@/store/actions/common';
-import type { RootState } from '@/store/rootReducer';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, JourneyKey } from '@/store/types';
 import { tokenizeCardDetails } from '../../../payment/cards/tokeniser';
 import { getForm } from '../../../payment/paymentSelectors';
 import { billingCountryOf } from './canadianLabels';
 
-/** The billing country that the traveller has chosen in each journey. The store's `getState` stands for the journey. */
-const chosenCountries = new WeakMap<() => RootState, unknown>();
+/** The billing country that the traveller has chosen in each journey. */
+const chosenCountries = new WeakMap<JourneyKey, unknown>();
 
 export const rememberCountry =
   (country: unknown): AppThunk =>

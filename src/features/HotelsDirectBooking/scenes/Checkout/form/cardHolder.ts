@@ -1,10 +1,9 @@
 import { saveForm } from '@/store/actions/common';
-import type { RootState } from '@/store/rootReducer';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, JourneyKey } from '@/store/types';
 import { getForm } from '../../../payment/paymentSelectors';
 
 /** The name that was filled in for the traveller in each journey. The store's `getState` stands for the journey. */
-const rememberedCardHolderNames = new WeakMap<() => RootState, string>();
+const rememberedCardHolderNames = new WeakMap<JourneyKey, string>();
 
 /** The first guest often pays. A name that the traveller has typed stays. */
 export const prefillCardName = (): AppThunk => (dispatch, getState) => {
