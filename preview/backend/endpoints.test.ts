@@ -1,8 +1,8 @@
 import { createHotelsBffApi, type HotelsBffApi } from '@/services/endpoints/HotelsBffApi';
 import type { HttpResponse } from '@/services/http';
-import { askBackend } from './askBackend';
+import { sampleHttpClient } from './sampleHttpClient';
 
-const api = createHotelsBffApi(askBackend, {
+const api = createHotelsBffApi(sampleHttpClient, {
   backendForFrontendUrl: 'https://bff.example',
   bffVersion: 'v41',
   bookingPollingDelay: 1,

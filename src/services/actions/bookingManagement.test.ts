@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit/object/pick';
 import { createTestStore } from '@/store/testing';
 import { culture } from '@/testing/samples';
 import type { HotelsClient } from '../createHotelsClient';
-import { bookingCancel, bookingEmail, getBookingDetailsV2, isRefusal } from './bookingManagement';
+import { bookingCancel, bookingEmail, getBookingDetailsV2, tellsRefusal } from './bookingManagement';
 
 const booking = { ...culture, quorvelBookingId: 'eu-west-1:1', websiteId: 'd_sl', bookingReference: 'SL-1' };
 const email = {
@@ -39,7 +39,7 @@ test('a reply that doesn’t say what became of the booking counts as a lost req
   const store = storeAnswering('cancelBooking', { status: 200 });
   await store.dispatch(bookingCancel(booking));
   const { error, errorMessage } = store.getState().bookingCancelInfo;
-  expect([error, isRefusal(errorMessage)]).toEqual([true, false]);
+  expect([error, tellsRefusal(errorMessage)]).toEqual([true, false]);
 });
 
 test.each([

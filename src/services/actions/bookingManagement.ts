@@ -78,7 +78,7 @@ export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
  * Screens tell by the message what happened: a number is the status of a refusal, all else a lost request. An empty
  * message, which no failure of the client has, reads as 0.
  */
-export const isRefusal = (errorMessage: string | null | undefined) => !Number.isNaN(Number(errorMessage));
+export const tellsRefusal = (errorMessage: string | null | undefined) => !Number.isNaN(Number(errorMessage));
 
 interface Outcomes<Data> {
   isDone(data: Data): boolean;

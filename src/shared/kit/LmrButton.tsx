@@ -118,5 +118,5 @@ const styles = StyleSheet.create({
 
 export const LmrButton = withTheme(LmrButtonWithoutTheme);
 
-/** The same button under the name by which newer screens know it. */
+/** The same button by a second name, which no screen uses. */
 export { LmrButton as LmrButtonV2 };

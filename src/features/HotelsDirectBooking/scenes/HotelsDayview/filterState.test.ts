@@ -1,6 +1,6 @@
 import { POI, PRICE_BUCKETS, STARS } from '@/store/constants';
 import type { AppliedFilter } from '@/store/model/filters';
-import { countChoices, hasActiveFilters } from './filterState';
+import { countChoices, leaveHotelsOut } from './filterState';
 
 const castle = {
   id: '1',
@@ -20,7 +20,7 @@ test.each<[AppliedFilter, boolean]>([
   [{ type: POI, ids: [], poi: null }, false],
   [{ type: POI, ids: [], poi: castle }, true],
 ])('%j is in force: %s', (filter, isActive) => {
-  expect(hasActiveFilters([{ type: 'chain', ids: [] }, filter])).toBe(isActive);
+  expect(leaveHotelsOut([{ type: 'chain', ids: [] }, filter])).toBe(isActive);
 });
 
 const chips = [1, 2, 3].map(id => ({ type: STARS, id: String(id), label: '' }));

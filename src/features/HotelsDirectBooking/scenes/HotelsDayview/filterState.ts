@@ -9,7 +9,7 @@ const isActive = ({ type, ids, price_min, price_max, poi }: AppliedFilter) => {
 };
 
 /** Whether clearing the filters could bring more hotels. */
-export const hasActiveFilters = (filters: AppliedFilter[]) => filters.some(isActive);
+export const leaveHotelsOut = (filters: AppliedFilter[]) => filters.some(isActive);
 
 /** How many choices the traveller made, an order other than the usual one included. */
 export const countChoices = (chips: SelectedFilter[], sort: string) =>

@@ -12,7 +12,7 @@ import { BookingSteps } from './BookingSteps';
 import { CountDown } from './CountDown';
 import { useLitSteps } from './useLitSteps';
 
-/** Books in steps that its travellers are used to see. */
+/** While this partner books, the traveller sees step after step light up; with the others there is a tip instead. */
 const PARTNER_WITH_STEPS = 'd_ct';
 
 type PendingViewProps = {

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ONE_MINUTE } from '@/platform/dates';
-import { bookingCancel, isRefusal } from '@/services/actions/bookingManagement';
+import { bookingCancel, tellsRefusal } from '@/services/actions/bookingManagement';
 import type { CancelBookingRequest } from '@/services/endpoints/bookingManagement';
 import { PARTNER_SUPPORT_ADDRESS } from '@/store/constants';
 import { useAppStore } from '@/store/hooks';
@@ -44,7 +44,7 @@ const stageAfter = (
   if (!error) rememberCancelled(bookingId);
   // A partner may show a cancelled booking for some seconds, and refuses to cancel it again.
   if (isKnownAsCancelled(bookingId)) return 'done';
-  if (isRefusal(errorMessage)) return isRefusalInDoubt(bookingId) ? 'lost' : 'refused';
+  if (tellsRefusal(errorMessage)) return isRefusalInDoubt(bookingId) ? 'lost' : 'refused';
   losses.set(bookingId, performance.now());
   return 'lost';
 };

@@ -1,7 +1,7 @@
 import { getTypeConstants } from '@/services/poiFilterState';
 import type { SearchResultHotel } from '@/store/model/search';
 import { PAGE_SIZE } from '../../../components/searchControls/hotelSearchRequest';
-import { hasActiveFilters } from '../filterState';
+import { leaveHotelsOut } from '../filterState';
 import type { ResultsState } from '../resultsScreen';
 
 /** Everything that can stand in the list of results, from top to bottom. */
@@ -151,7 +151,7 @@ const footerRows = (contents: ListContents): ResultRow[] => {
     {
       type: 'end',
       placeName: entity.name,
-      hasFilters: hasActiveFilters(queryFilters),
+      hasFilters: leaveHotelsOut(queryFilters),
       offersFilterChips: shownHotels > 2,
     },
   ];
@@ -164,7 +164,7 @@ export const resultRows = (contents: ListContents): ResultRow[] => {
   }
   if (contents.searchResultsHasError) return [{ type: 'lostConnection' }];
   return isCompleted(contents)
-    ? [{ type: 'noHotels', hasFilters: hasActiveFilters(contents.queryFilters) }]
+    ? [{ type: 'noHotels', hasFilters: leaveHotelsOut(contents.queryFilters) }]
     : [];
 };
 

@@ -2,7 +2,7 @@ import { translate } from '@/shared/translations/translate';
 import { NearbyDivider } from '../components/NearbyDivider';
 import { NoResultsView } from '../components/NoResultsView';
 import { ResultHotel, useSearchOfHotels } from '../components/ResultHotel';
-import { hasActiveFilters } from '../filterState';
+import { leaveHotelsOut } from '../filterState';
 import type { ResultsScreen } from '../resultsScreen';
 
 /** The hotel that the traveller searched for by name, above those around it. */
@@ -27,7 +27,7 @@ export const SearchedHotel = ({ state, operations }: ResultsScreen) => {
       {!hotelPivot && isCompleted && state.hasHotel && (
         <NoResultsView
           searchForHotelText={translate('hdb_searchPageError_label_filters_no_hotels_view_other_options')}
-          showResetFilters={hasActiveFilters(state.queryFilters)}
+          showResetFilters={leaveHotelsOut(state.queryFilters)}
         />
       )}
       {state.hasHotel && <NearbyDivider placeName={entity?.name} />}

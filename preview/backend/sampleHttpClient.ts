@@ -6,8 +6,8 @@ const sent = (body: object | undefined): unknown => body && JSON.parse(JSON.stri
 const lowerCased = (headers: Readonly<Record<string, string | undefined>>) =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
-/** The sample back end as the app's HTTP client, without a network: `createHotelsBffApi(askBackend, { … })`. */
-export const askBackend: HttpClient = async <Data>({
+/** The sample back end as the app's HTTP client, without a network: `createHotelsBffApi(sampleHttpClient, { … })`. */
+export const sampleHttpClient: HttpClient = async <Data>({
   method,
   url,
   headers,
