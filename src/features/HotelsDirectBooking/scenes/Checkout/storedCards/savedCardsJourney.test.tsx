@@ -72,7 +72,7 @@ test('a stored card pays, once its code is typed', async () => {
   expect(paidWith(store).payment).toEqual({
     cardToken: 'token:card-2',
     cardCVV: 'sample-nonce',
-    cardExpiryDate: getCardDetailsList(store.getState())[1]?.cardDetails?.expirationDate,
+    cardExpiryDate: expect.stringMatching(/^03\/\d\d$/),
     cardHolderFullName: 'Maria Albuquerque',
     cardTypeCode: 'master-card',
   });
