@@ -12,6 +12,7 @@ import { PRICE_BUCKETS } from '@/store/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { NightType } from '@/store/model/filters';
+import { isUnderWay } from '@/store/model/search';
 import { reportFilterUse, setRangeChip } from './filterActions';
 import { filterEvents } from './filterEvents';
 import { OptionsSemiModal } from './OptionsSemiModal';
@@ -57,7 +58,7 @@ const PriceRangeFilter = ({
   const [isChoosingType, setIsChoosingType] = useState(false);
 
   const scale = moved?.scale ?? withPricesOf(applied, offeredScale);
-  const prices = moved?.prices ?? appliedPrices(applied, scale);
+  const prices = moved?.prices ?? appliedPrices(applied);
   const thumbs = thumbsOf(prices, scale, nightType, nights);
   const [lowest, highest] = toShown(scale.ends, nightType, nights);
   const priceText = (price: number) => {
@@ -67,8 +68,10 @@ const PriceRangeFilter = ({
 
   const chosenBy = ([low, high = low]: SliderValues): ChosenPrices => {
     const [lower, upper] = pricesAt([low, high], scale, nightType, nights);
-    // The upper thumb may stand at the end of the scale without having been moved there.
-    return [lower, high === thumbs[1] ? prices[1] : upper];
+    // A thumb may stand at its end of the scale without having been moved there. Both ends together leave nothing out.
+    const highest = high === thumbs[1] ? prices[1] : upper;
+    const lowest = low === thumbs[0] && highest !== null ? prices[0] : null;
+    return [lower ?? lowest, highest];
   };
 
   const letGo = (values: SliderValues) => {
@@ -150,7 +153,8 @@ const PriceRangeFilter = ({
  * none yet.
  */
 export const PriceFilter = ({ facet, ...shared }: FilterSectionProps) => {
-  const offered = priceScaleOf(facet.values);
+  const isSearching = useAppSelector(state => isUnderWay(state.searchResults.results?.searchStatus?.status));
+  const offered = priceScaleOf(facet.values, isSearching);
   const [held, hold] = useState(offered);
   const scale = offered.ends[1] > 0 ? offered : held;
   if (!isUnchanged(held, scale)) hold(scale);

@@ -4,21 +4,22 @@ import type { AppliedFilter, FilterFacetValue, NightType, SelectedFilter } from 
 /** Two prices, as the ends of a scale or the places of its thumbs. */
 export type PriceRange = readonly [low: number, high: number];
 
-/** What is chosen, in prices of the whole stay. Null stands for "and more". */
-export type ChosenPrices = readonly [low: number, high: number | null];
+/** What is chosen, in prices of the whole stay. Null stands for the end of the scale: nobody has set a bound there. */
+export type ChosenPrices = readonly [low: number | null, high: number | null];
 
 /** What there is to choose from, in prices of the whole stay. */
 export interface PriceScale {
   ends: PriceRange;
-  /** The top end stands for every higher price too. */
-  isOpen: boolean;
+  /** Whether an end stands for every lower or higher price, too. */
+  isOpen: readonly [low: boolean, high: boolean];
 }
 
-export const priceScaleOf = (buckets: FilterFacetValue[]): PriceScale => {
+/** While the search runs, cheaper hotels may follow, and dearer ones. */
+export const priceScaleOf = (buckets: FilterFacetValue[], isSearching: boolean): PriceScale => {
   const last = buckets.at(-1);
   return {
     ends: [buckets[0]?.minPrice ?? 0, last?.maxPrice ?? last?.minPrice ?? 0],
-    isOpen: last?.maxPrice == null,
+    isOpen: [isSearching, isSearching || last?.maxPrice == null],
   };
 };
 
@@ -32,8 +33,8 @@ export const withPricesOf = (
 };
 
 /** A missing bound is stored as null, and so is 0. */
-export const appliedPrices = (filter: AppliedFilter | undefined, { ends }: PriceScale): ChosenPrices => [
-  filter?.price_min || ends[0],
+export const appliedPrices = (filter: AppliedFilter | undefined): ChosenPrices => [
+  filter?.price_min || null,
   filter?.price_max || null,
 ];
 
@@ -47,7 +48,7 @@ export const thumbsOf = (
   { ends }: PriceScale,
   nightType: NightType,
   nights: number,
-) => toShown([low, high ?? ends[1]], nightType, nights);
+) => toShown([low ?? ends[0], high ?? ends[1]], nightType, nights);
 
 /**
  * What moved thumbs choose. At an end of the track they mean the end of the scale: prices of a night are rounded, and
@@ -61,7 +62,7 @@ export const pricesAt = (
 ): ChosenPrices => {
   const [lowest, highest] = toShown(ends, nightType, nights);
   const times = nightType === 'per' ? nights : 1;
-  return [low === lowest ? ends[0] : Math.min(low * times, ends[1]), high === highest ? null : high * times];
+  return [low === lowest ? null : Math.min(low * times, ends[1]), high === highest ? null : high * times];
 };
 
 /** Bounds that leave nothing out are not written. */
@@ -71,9 +72,9 @@ export const priceFilterOf = (
   nightType: NightType,
 ): AppliedFilter => {
   const filter = { type: PRICE_BUCKETS, ids: [], nightType };
-  if (high !== null) return { ...filter, price_min: low, price_max: high };
-  if (low === ends[0]) return filter;
-  return isOpen ? { ...filter, price_min: low } : { ...filter, price_min: low, price_max: ends[1] };
+  if (low === null && high === null) return filter;
+  const [lowest, highest] = ends.map((end, index) => (isOpen[index] ? undefined : end));
+  return { ...filter, price_min: low ?? lowest, price_max: high ?? highest };
 };
 
 /** The same prices of a night for a stay that is `ratio` times as long. Prices of a whole stay remain what they are. */
@@ -89,11 +90,12 @@ export const forOtherNights = (filter: AppliedFilter, ratio: number): AppliedFil
  */
 export const priceChipOf = (
   [low, high]: ChosenPrices,
-  { ends }: PriceScale,
+  { ends, isOpen }: PriceScale,
   nightType: NightType,
   nights: number,
 ): SelectedFilter | undefined => {
-  if (high === null && low === ends[0]) return undefined;
-  const [price_min, price_max] = toShown([low, high ?? low], nightType, nights);
+  if (low === null && high === null) return undefined;
+  const lowest = low ?? (isOpen[0] ? 0 : ends[0]);
+  const [price_min, price_max] = toShown([lowest, high ?? lowest], nightType, nights);
   return { type: PRICE_BUCKETS, id: '', label: '', price_min, price_max };
 };

@@ -7,6 +7,7 @@ import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { clearAllSelectedFilters, clearFilters, setFilter } from '@/store/actions/filters';
 import { setSearchResultsFilters } from '@/store/actions/search';
 import type { FilterFacet } from '@/store/model/filters';
+import type { SearchProgress } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import type { FiltersState } from '@/store/slices/filters';
 import { createTestStore, type SomeState } from '@/store/testing';
@@ -97,8 +98,16 @@ const ResultsScreen = () => {
 
 let store: ReturnType<typeof createTestStore>;
 
+const searchThatIs = (status: SearchProgress) => ({
+  results: { searchStatus: { status, firstPageStatus: status, completionPercentage: 50, searchId: '' } },
+});
+
 const open = (state: SomeState = {}, offeredPrices = prices) => {
-  store = createTestStore({ searchResultsFilters: [offeredPrices], ...state });
+  store = createTestStore({
+    searchResultsFilters: [offeredPrices],
+    searchResults: searchThatIs('COMPLETED'),
+    ...state,
+  });
   searches.length = 0;
   render(
     <Provider store={store}>
@@ -212,6 +221,26 @@ test('the price scale follows the search until a thumb is moved, and again after
   expect(reply(30)).toEqual(['£60', '£858']);
   press('Clear');
   expect(shownPrices()).toEqual(['£10', '£300+']);
+});
+
+test.each<[SearchProgress, number | null, chip: number]>([
+  ['COMPLETED', 90, 90],
+  ['PENDING', null, 0],
+])(
+  'a search that is %s: the lower thumb, left where it was, asks for %j and more',
+  (status, lowest, chip) => {
+    open({ searchResults: searchThatIs(status) });
+    nudge('Price', 'decrement', 1);
+    expect(writtenPrices()).toMatchObject({ price_min: lowest, price_max: 859 });
+    expect(store.getState().selectedFilters).toMatchObject([{ price_min: chip, price_max: 859 }]);
+  },
+);
+
+test('a lower price chosen elsewhere stays one while the search runs, also where the scale begins', () => {
+  const applied = { type: 'price_buckets', ids: [], price_min: 90 };
+  open({ searchResults: searchThatIs('PENDING'), filters: { price_buckets: applied } });
+  nudge('Price', 'decrement', 1);
+  expect(writtenPrices()).toMatchObject({ price_min: 90, price_max: 859 });
 });
 
 test('a guest rating is written by its step; the thumb at the start takes it away', () => {
