@@ -138,6 +138,13 @@ describe('the best offer of all', () => {
     expect(prices.cheapestPrice).toMatchObject(expected);
   });
 
+  test('stays as the back end told it, also without a total', () => {
+    const cheapestPrice = { ...known, totalWithTaxes: undefined };
+    const chosen = rate('a', 100, { price: { rawTotal: 100, totalWithTaxes: '£100' } });
+    const prices = hotel([[[chosen]]], { cheapestPrice });
+    expect(calculateHotelPricesByPrecheck(prices, {}, chosen, perNight).cheapestPrice).toBe(cheapestPrice);
+  });
+
   test('is none where nothing is left', () => {
     const prices = hotel([[[rate('a', 100)]]], { cheapestPrice: known, metaInfo: null });
     expect(removeRateFromHotelPrices(prices, rate('a', 100), perNight).cheapestPrice).toBeUndefined();

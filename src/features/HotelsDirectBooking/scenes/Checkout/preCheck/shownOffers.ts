@@ -73,10 +73,11 @@ const bestOffer = ({ cheapestPrice, metaInfo }: Prices, rate: Rate | undefined, 
     ['rawPrice'],
   );
   // The back end's own record says more: it stays for as long as it holds. A night may cost the same at another total.
+  const totals = [best?.totalWithTaxes, cheapestPrice?.totalWithTaxes].filter(Boolean);
   const holds =
     best?.partnerId === cheapestPrice?.partnerId &&
     best?.rawPrice === cheapestPrice?.rawPrice &&
-    (!best?.totalWithTaxes || best.totalWithTaxes === cheapestPrice?.totalWithTaxes);
+    new Set(totals).size < 2;
   return holds ? cheapestPrice : best;
 };
 
