@@ -1,7 +1,8 @@
 import { isEmptyObject } from 'es-toolkit/predicate/isEmptyObject';
+import { weakMapMemoize } from 'reselect';
 import { culture } from '@/platform/culture';
 import { createSelector } from '@/store/createSelector';
-import type { RateReference, RoomDetail } from '@/store/model/prices';
+import type { Rate, RateReference, RoomDetail } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { getHotelName } from '@/store/selectors/hotelContent';
 import { getSelectedRateUsingExperiment, selectDBookPartnerId } from '@/store/selectors/rates';
@@ -51,24 +52,24 @@ export const getCardDetailsList = (state: RootState) =>
 export const getPaymentMethod = (state: RootState) => state.payment.paymentMethod;
 
 /** The address that mail about the booking goes to; the partner's configuration says where in the form it stands. */
-export const getMainEmailField = createSelector(
-  [getForm, (state: RootState) => state.checkoutData.data.clientMapping?.userEmail ?? 'your_details.email'],
-  (form, path) => (valueAt(form, path) as string | undefined) ?? null,
-);
+export const getMainEmailField = (state: RootState) => {
+  const path = state.checkoutData.data.clientMapping?.userEmail ?? 'your_details.email';
+  return (valueAt(getForm(state), path) as string | undefined) ?? null;
+};
 
 const getRedirectId = (state: RootState) => state.redirect.id;
 const getQueryParameters = (state: RootState) => state.queryParameters;
 
-export const selectBookingModel = createSelector(
-  [
-    getForm,
-    getQueryParameters,
-    getRedirectId,
-    getHotelName,
-    selectDBookPartnerId,
-    getSelectedRateUsingExperiment,
-  ],
-  (specs, stay, redirectId, hotelName, partnerId, rate): BookingModel => ({
+/** Each is known for as long as its form is, and no longer: the typed card stands in it. */
+const bookingModelOf = weakMapMemoize(
+  (
+    specs: SavedForm,
+    stay: QueryParameters,
+    redirectId: string | undefined,
+    hotelName: string | undefined,
+    partnerId: string | undefined,
+    rate: Rate | null,
+  ): BookingModel => ({
     specs,
     meta: {
       market: culture.market.code,
@@ -91,6 +92,16 @@ export const selectBookingModel = createSelector(
     roomDetail: rate?.roomDetail,
   }),
 );
+
+export const selectBookingModel = (state: RootState): BookingModel =>
+  bookingModelOf(
+    getForm(state),
+    getQueryParameters(state),
+    getRedirectId(state),
+    getHotelName(state),
+    selectDBookPartnerId(state),
+    getSelectedRateUsingExperiment(state),
+  );
 
 export const selectPartial3dsModel = createSelector(
   [

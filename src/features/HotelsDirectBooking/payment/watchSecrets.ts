@@ -1,3 +1,6 @@
+import { setImmediate } from 'node:timers/promises';
+import { setFlagsFromString } from 'node:v8';
+import { runInNewContext } from 'node:vm';
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
@@ -23,6 +26,26 @@ const found = (wanted: readonly string[], place: unknown) => {
 
 const keptOnDevice = async () => AsyncStorage.getMany(await AsyncStorage.getAllKeys());
 
+setFlagsFromString('--expose-gc');
+const collectGarbage = runInNewContext('gc') as () => void;
+
+/** Follows the payment forms of a store. Answers which of them somebody still holds, be it in what a selector remembers. */
+const followPayments = ({ getState, subscribe }: AppStore) => {
+  const payments: WeakRef<object>[] = [];
+  const follow = () => {
+    const { payment } = getState().form;
+    if (payment && payments.at(-1)?.deref() !== payment) payments.push(new WeakRef(payment));
+  };
+  follow();
+  subscribe(follow);
+  return async () => {
+    // Whatever was looked at stays until then.
+    await setImmediate();
+    collectGarbage();
+    return payments.map(payment => payment.deref());
+  };
+};
+
 /**
  * Fails each test of the file in which card, address or token of the traveller were logged, kept on the device or shown,
  * or in which the card outlived its booking. Answers what is to be told of each store.
@@ -37,7 +60,7 @@ export const watchSecrets = (
   ];
   const secrets = [...cardSecrets, ...travellerSecrets];
   const told: unknown[] = [];
-  const stores: AppStore[] = [];
+  const stores: { store: AppStore; heldPayments: () => Promise<unknown[]> }[] = [];
 
   beforeEach(() => {
     told.length = 0;
@@ -61,13 +84,15 @@ export const watchSecrets = (
     expect(told).not.toEqual([]);
     expect(found(secrets, told)).toEqual([]);
     expect(found(secrets, await keptOnDevice())).toEqual([]);
-    for (const store of stores) {
+    for (const { store, heldPayments } of stores) {
       const { booking, ...state } = store.getState();
       expect(found(secrets, booking)).toEqual([]);
       expect(found(cardSecrets, bookedBy(store))).toEqual([]);
-      if (resultOf(store).error !== 'PAYMENT_FAILURE') expect(found(cardSecrets, state)).toEqual([]);
+      if (resultOf(store).error === 'PAYMENT_FAILURE') continue;
+      expect(found(cardSecrets, state)).toEqual([]);
+      expect(found(cardSecrets, await heldPayments())).toEqual([]);
     }
   });
 
-  return (store: AppStore) => stores.push(store);
+  return (store: AppStore) => stores.push({ store, heldPayments: followPayments(store) });
 };
