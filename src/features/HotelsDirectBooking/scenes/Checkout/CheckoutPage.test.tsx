@@ -157,6 +157,38 @@ test.each([
   expect(model.specs.your_details).toStrictEqual(partners[second].answers);
 });
 
+test('a partner that wants to know nothing of the payer gets the card alone, as the brand that it is', async () => {
+  const curious = partnersForm();
+  const askFor = (fields: object) => Object.assign(curious.steps[1]!.spec.properties!, fields);
+  askFor({
+    CPForCNPJ: { type: 'string', label: 'Tax number' },
+    cardTypeCode: { type: 'string', label: 'Brand' },
+  });
+  const { store, close } = await open(curious);
+  await goToPayment();
+  type({ ...card, 'Tax number': '123' });
+  await press('Brand', 500);
+  fireEvent.press(screen.getByText('Visa'));
+  close();
+
+  const modest = partnersForm();
+  const { spec } = modest.steps[1]!;
+  const { cardToken, cardExpiryDate, cardCVV } = spec.properties as Record<string, FieldSchema & object>;
+  spec.properties = { cardToken, cardExpiryDate, cardCVV } as never;
+  await open(modest, {}, store.getState().form);
+  await press('Next');
+  type({ 'Card number': '5555555555554444', Expires: card.Expires, 'Security code': '737' });
+  await press('Book now');
+  const { model } = asked('createBooking')[0]!.body as { model: BookingModel };
+  expect(model.specs.payment).toStrictEqual({
+    cardHolderFullName: 'Mary Smith',
+    cardToken: 'token:token-1',
+    cardExpiryDate: '09/31',
+    cardCVV: expect.stringMatching(/nonce/),
+    cardTypeCode: 'master-card',
+  });
+});
+
 test('a security code that was right for one card is wrong for the next one at once', async () => {
   await open();
   await goToPayment();
@@ -363,6 +395,19 @@ test('a refused card can be tried again once something has changed', async () =>
   type({ 'Security code': '738' });
   await press('Book now');
   expect(push).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['fails', 'Failed', ['John Payer', 'N1 1AA']],
+  ['waits for the bank’s question', 'Challenge', ['John Payer', 'N1 1AA']],
+  ['is confirmed', 'Smith', ['Mary Smith', '']],
+])('when a booking %s, the form begins anew without the card, for this payer', async (_, lastName, payer) => {
+  await open();
+  await goToPayment(lastName);
+  type({ ...card, 'Name on the card': 'John Payer' });
+  await press('Book now', 5000);
+  expect(['Name on the card', 'Postcode'].map(typed)).toEqual(payer);
+  expect(['Card number', 'Expires', 'Security code'].map(typed)).toEqual(['', '', '']);
 });
 
 test('why a card was refused is told at its field, of whatever kind that is, or else above the form', async () => {

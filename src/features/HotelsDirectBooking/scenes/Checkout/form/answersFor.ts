@@ -1,4 +1,6 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
+import { pickBy } from 'es-toolkit/object/pickBy';
+import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { RootState } from '@/store/rootReducer';
 import type { FormValues } from '@/store/slices/form';
 import { adapterOf } from '../../../components/checkoutForms/fields/adapterOf';
@@ -8,6 +10,8 @@ import {
   type BuiltForm,
   buildFormFromSpec,
 } from '../../../components/checkoutForms/schema/buildFormFromSpec';
+import type { FieldOptions } from '../../../components/checkoutForms/schema/fieldOptions';
+import { cardIn } from '../../../payment/cards/formCard';
 import { getForm } from '../../../payment/paymentSelectors';
 import type { SavedForm } from '../../../payment/savedForm';
 import { conditionValuesOf } from './conditionValues';
@@ -21,6 +25,13 @@ const answersIn = ({ type, options, defaultValues }: BuiltForm, saved: FormValue
     saved,
   ) as FormValues;
 
+/** What was typed for the form's own fields, in groups, too. */
+const typedFor = ({ fields }: FieldOptions, saved: unknown): unknown => {
+  if (!fields || !isPlainObject(saved)) return saved;
+  const typed = mapValues(fields, (field, name) => typedFor(field, saved[name]));
+  return pickBy(typed, value => value !== undefined);
+};
+
 /** Hidden fields that the partner leaves empty may have been filled in by the app. */
 const withConstants = ({ options, defaultValues }: BuiltForm, saved: FormValues): FormValues =>
   mapValues(saved, (value, name) => {
@@ -28,9 +39,12 @@ const withConstants = ({ options, defaultValues }: BuiltForm, saved: FormValues)
     return constant || value;
   });
 
+const paymentIn = (built: BuiltForm, saved: FormValues): FormValues =>
+  withConstants(built, { ...cardIn(saved), ...(typedFor(built.options, saved) as FormValues) });
+
 /**
- * The form as the chosen partner gets it. What was typed about the guests stays for the next partner's form, and isn't
- * for everybody. The payment goes as it is, but for the partner's own constants: the app adds fields of its own to it.
+ * The form as the chosen partner gets it. What was typed stays for the next partner's form, and isn't for everybody: not
+ * even the payer's address. Of the payment, the card always goes along, and each value as it is.
  */
 export const answersFor = (state: RootState): SavedForm => {
   const form = getForm(state);
@@ -38,7 +52,7 @@ export const answersFor = (state: RootState): SavedForm => {
     const { id = '' } = spec;
     const saved = form[id] ?? {};
     const built = buildFormFromSpec(spec, undefined, {}, conditionValuesOf(spec, saved));
-    return [id, id === 'payment' ? withConstants(built, saved) : answersIn(built, saved)];
+    return [id, id === 'payment' ? paymentIn(built, saved) : answersIn(built, saved)];
   });
   return Object.fromEntries(answers);
 };
