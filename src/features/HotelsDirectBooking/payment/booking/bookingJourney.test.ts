@@ -6,6 +6,7 @@ import { BraintreeBridge, type TokenisedCardDetail } from '@/platform/host/Brain
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import type { HttpClientOptions } from '@/services/http';
 import { waiting } from '@/services/testing';
+import { bringBackPayer } from '../payer';
 import {
   answerChallenge,
   book,
@@ -182,10 +183,13 @@ test('without a booking id nothing is sent', async () => {
   expect(resultOf(store)).toMatchObject({ status: 'FAILED', error: 'booking id is null or undefined.' });
 });
 
+const { cardHolderFullName, billCountry, billAddress } = typedCard;
+const payer = { cardHolderFullName, billCountry, billAddress };
+
 test.each([
-  ['passed', CONFIRMED],
-  ['refused', { ...PAYMENT_FAILURE, errorReason: 'REFER_TO_CARD_ISSUER' }],
-])('the bank’s challenge is %s; only its first answer counts', async (answer, ending) => {
+  ['passed', CONFIRMED, undefined],
+  ['refused', { ...PAYMENT_FAILURE, errorReason: 'REFER_TO_CARD_ISSUER' }, payer],
+])('the bank’s challenge is %s; only its first answer counts', async (answer, ending, knownPayer) => {
   const { store } = await checkoutOf('Challenge');
   await book(store);
   expect(resultOf(store)).toMatchObject({
@@ -196,6 +200,8 @@ test.each([
   await Promise.all(answers.map(Response => answerChallenge(store, { Response })));
   await answerChallenge(store, { Response: answers[1] });
   expect(resultOf(store)).toMatchObject(ending);
+  store.dispatch(bringBackPayer());
+  expect(store.getState().form.payment).toEqual(knownPayer);
 });
 
 test.each([

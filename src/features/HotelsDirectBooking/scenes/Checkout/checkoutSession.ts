@@ -18,6 +18,7 @@ import { clearBookingErrors, wasCardRefused } from '../../payment/booking/bookin
 import { hasBegun } from '../../payment/booking/executeBooking';
 import { withoutCard } from '../../payment/cards/formCard';
 import { claimCards, retrieveCards } from '../../payment/cards/storedCards';
+import { forgetPayer } from '../../payment/payer';
 import { getForm } from '../../payment/paymentSelectors';
 import { abandonOpening, initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { checkoutEvents } from './checkoutEvents';
@@ -95,6 +96,7 @@ export const serve =
     const { owner } = state.saveAndRetrieveCards.cardsInfo;
     if (owner && owner !== traveller) {
       dispatch(forgetCheckout());
+      forgetPayer(getState);
       dispatch(overrideForm({}));
       dispatch(initialUnifiedPayment());
     }

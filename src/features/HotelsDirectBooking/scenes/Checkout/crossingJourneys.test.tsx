@@ -184,6 +184,33 @@ describe.each([
   });
 });
 
+test.each([
+  ['john', ['John Payer', 'N1 1AA']],
+  ['anna', ['Mary Smith', '']],
+])(
+  'a booking of John’s fails after he has left its checkout; in the next one, %s finds this payer',
+  async (next, payer) => {
+    signIn('john');
+    const hotel = await openHotel('27544008003');
+    const left = await openCheckout(hotel);
+    type({ ...guest, 'Last name': 'Failed' });
+    await press('Next');
+    type({ ...card, 'Name on the card': 'John Payer' });
+    changeReplies('createBooking', later);
+    await press('Book now');
+    left.close();
+    await wait(9000);
+    expect(left.store.getState().booking.result.status).toBe('FAILED');
+
+    signIn(next);
+    await openCheckout(hotel);
+    type(guest);
+    await press('Next');
+    const typed = (label: string) => screen.getByLabelText(label).props.value;
+    expect(['Name on the card', 'Postcode'].map(typed)).toEqual(payer);
+  },
+);
+
 test('a card is kept only for whoever has asked for it', async () => {
   signIn('john');
   const { turn } = await openCheckout(await openHotel('27544008003'));

@@ -19,7 +19,7 @@ import { checkoutEvents, getAnalyticsEventPrefix } from '../checkoutEvents';
 import { CheckoutPriceFooter } from '../footer/CheckoutPriceFooter';
 import type { FooterProps } from '../footer/footerProps';
 import { useHasPriceDropped } from '../footer/useHasPriceDropped';
-import { prefillCardName } from '../form/cardHolder';
+import { prefillPayer } from '../form/cardHolder';
 import { StepForm } from '../form/StepForm';
 import { useBuiltForm } from '../form/useBuiltForm';
 import { type HeaderBarHandle, HeaderBarWithStickySummary } from '../HeaderBarWithStickySummary';
@@ -94,7 +94,7 @@ const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: Checko
       }}
       onRestart={() => {
         scroll.toTop();
-        if (isPayment) dispatch(prefillCardName());
+        if (isPayment) dispatch(prefillPayer());
       }}
       stepId={spec.id ?? ''}
     />

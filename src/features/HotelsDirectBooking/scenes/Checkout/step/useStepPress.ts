@@ -9,7 +9,7 @@ import type { FormHandle } from '../../../components/checkoutForms/fields/FormVi
 import { checkoutEvents } from '../checkoutEvents';
 import { clearPaymentFailure } from '../checkoutSession';
 import { paysWithStoredCard } from '../checkoutState';
-import { prefillCardName } from '../form/cardHolder';
+import { prefillPayer } from '../form/cardHolder';
 import { bookAndNavigate } from './book';
 import { finishEditing } from './finishEditing';
 import { useStoredCard } from './useStoredCard';
@@ -80,7 +80,7 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
       return;
     }
     store.dispatch(clearCheckAllValidity());
-    if (index === 0) store.dispatch(prefillCardName());
+    if (index === 0) store.dispatch(prefillPayer());
     onAccepted();
     await navigateForward();
     checkoutEvents.nextStepTapped(store.getState());
