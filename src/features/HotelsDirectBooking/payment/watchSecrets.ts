@@ -1,4 +1,4 @@
-import { setImmediate } from 'node:timers/promises';
+import { setTimeout } from 'node:timers/promises';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import AsyncStorage from '@react-native-async-storage/async-storage';
@@ -29,7 +29,7 @@ const keptOnDevice = async () => AsyncStorage.getMany(await AsyncStorage.getAllK
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;
 
-/** Follows the payment forms of a store. Answers which of them somebody still holds, be it in what a selector remembers. */
+/** Follows the payment forms of a store. Answers what of them somebody still holds, be it in what a selector remembers. */
 const followPayments = ({ getState, subscribe }: AppStore) => {
   const payments: WeakRef<object>[] = [];
   const follow = () => {
@@ -38,11 +38,18 @@ const followPayments = ({ getState, subscribe }: AppStore) => {
   };
   follow();
   subscribe(follow);
-  return async () => {
-    // Whatever was looked at stays until then.
-    await setImmediate();
-    collectGarbage();
-    return payments.map(payment => payment.deref());
+  return async (wanted: readonly string[]) => {
+    let held = wanted;
+    // What is still under way may hold one for a moment longer.
+    for (let round = 0; held.length > 0 && round < 10; round += 1) {
+      await setTimeout(10 * round);
+      collectGarbage();
+      held = found(
+        wanted,
+        payments.map(payment => payment.deref()),
+      );
+    }
+    return held;
   };
 };
 
@@ -60,7 +67,7 @@ export const watchSecrets = (
   ];
   const secrets = [...cardSecrets, ...travellerSecrets];
   const told: unknown[] = [];
-  const stores: { store: AppStore; heldPayments: () => Promise<unknown[]> }[] = [];
+  const stores: { store: AppStore; findHeld: ReturnType<typeof followPayments> }[] = [];
 
   beforeEach(() => {
     told.length = 0;
@@ -84,15 +91,15 @@ export const watchSecrets = (
     expect(told).not.toEqual([]);
     expect(found(secrets, told)).toEqual([]);
     expect(found(secrets, await keptOnDevice())).toEqual([]);
-    for (const { store, heldPayments } of stores) {
+    for (const { store, findHeld } of stores) {
       const { booking, ...state } = store.getState();
       expect(found(secrets, booking)).toEqual([]);
       expect(found(cardSecrets, bookedBy(store))).toEqual([]);
       if (resultOf(store).error === 'PAYMENT_FAILURE') continue;
       expect(found(cardSecrets, state)).toEqual([]);
-      expect(found(cardSecrets, await heldPayments())).toEqual([]);
+      expect(await findHeld(cardSecrets)).toEqual([]);
     }
   });
 
-  return (store: AppStore) => stores.push({ store, heldPayments: followPayments(store) });
+  return (store: AppStore) => stores.push({ store, findHeld: followPayments(store) });
 };
