@@ -1,21 +1,17 @@
 import { saveForm } from '@/store/actions/common';
-import type { RootState } from '@/store/rootReducer';
-import type { AppThunk } from '@/store/types';
+import type { AppThunk, JourneyKey } from '@/store/types';
 import { withoutCard } from './cards/formCard';
 import { getForm } from './paymentSelectors';
 import type { PaymentValues } from './savedForm';
 
-/**
- * Who wanted to pay in each journey, while the payment form is gone: name and address, never the card. The store's
- * `getState` stands for the journey.
- */
-const payers = new WeakMap<() => RootState, PaymentValues>();
+/** Who wanted to pay in each journey, while the payment form is gone: name and address, never the card. */
+const payers = new WeakMap<JourneyKey, PaymentValues>();
 
-export const rememberPayer = (getState: () => RootState, payment: PaymentValues) =>
+export const rememberPayer = (getState: JourneyKey, payment: PaymentValues) =>
   payers.set(getState, withoutCard(payment));
 
 /** Also for whoever signs in next: the payer may be somebody else's. */
-export const forgetPayer = (getState: () => RootState) => payers.delete(getState);
+export const forgetPayer = (getState: JourneyKey) => payers.delete(getState);
 
 /** Puts them into the form that begins anew. From then on it is the form that knows. */
 export const bringBackPayer = (): AppThunk => (dispatch, getState) => {

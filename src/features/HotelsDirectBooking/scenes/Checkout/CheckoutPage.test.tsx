@@ -183,7 +183,7 @@ test('a partner that wants to know nothing of the payer gets the card alone, as 
   expect(model.specs.payment).toStrictEqual({
     cardHolderFullName: 'Mary Smith',
     cardToken: 'token:token-1',
-    cardExpiryDate: '09/31',
+    cardExpiryDate: '09/44',
     cardCVV: expect.stringMatching(/nonce/),
     cardTypeCode: 'master-card',
   });
