@@ -7,11 +7,7 @@ import { PRICE_BUCKETS } from '@/store/constants';
 import type { RootState } from '@/store/rootReducer';
 import { getHotelName, getRequestId } from '@/store/selectors/hotelContent';
 import { getRoomMappingCheapestDbookPrice } from '@/store/selectors/prices';
-import {
-  getRoomMappingSelectedRate,
-  selectDBookPartnerId,
-  selectDBookPartnerName,
-} from '@/store/selectors/rates';
+import { getChosenRate, selectDBookPartnerId, selectDBookPartnerName } from '@/store/selectors/rates';
 import { BaseLogHandler } from './BaseLogHandler';
 import type { HotelsBookPayload, TrackerEvent } from './trackerEvent';
 
@@ -95,7 +91,7 @@ export const roomRateSelectHandler = BaseLogHandler.for(
   ({ partnerId, roomId, rateId }, { getState }) => {
     // The store still holds the choice before this one.
     const state = { ...getState(), selectedRoomRateIds: { partnerId, roomId, rateId } };
-    const rate = getRoomMappingSelectedRate(state);
+    const rate = getChosenRate(state);
     if (!rate) throw new Error('The chosen rate is not among the prices');
     return buildH1DirectBookingModelEvent(state, { PricePerRoomTotal: rate.price?.rawTotal });
   },

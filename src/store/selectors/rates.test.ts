@@ -3,9 +3,9 @@ import type { Rate } from '../model/prices';
 import { stateOf } from '../testing';
 import {
   getAcceptedCardsWithNetworks,
+  getChosenRate,
   getRoomMappingSelectedDBookPartner,
   getRoomMappingSelectedDropRatePrice,
-  getRoomMappingSelectedRate,
   getSelectedRateTotalWithTaxesUsingExperiment,
   selectDBookPartnerName,
   selectPartnerLogo,
@@ -35,12 +35,12 @@ test.each([
   ['no namesake in another room or of another partner', [[inAnotherRoom, ofAnotherPartner]], undefined],
   ['nothing for a rate without references', [[unreferenced]], undefined],
 ])('the chosen rate is %s', (_, groups, expected) => {
-  expect(getRoomMappingSelectedRate(stateWith(groups))?.roomName).toBe(expected);
+  expect(getChosenRate(stateWith(groups))?.roomName).toBe(expected);
 });
 
 test('without a choice everything about the chosen rate is empty, and nothing fails', () => {
   const state = stateWith([[unreferenced, rate('a')]], {});
-  expect(getRoomMappingSelectedRate(state)).toBeNull();
+  expect(getChosenRate(state)).toBeNull();
   expect(getRoomMappingSelectedDBookPartner(state)).toEqual({});
   expect(getRoomMappingSelectedDropRatePrice(state)).toEqual({});
   expect(selectDBookPartnerName(state)).toBeUndefined();

@@ -28,7 +28,7 @@ export const getNewestRate = (state: RootState, { href }: Rate) =>
  * The direct-booking rate that the traveller chose, found again in the current prices: null before a choice,
  * and after newer prices that lack the rate.
  */
-export const getRoomMappingSelectedRate = createSelector(
+export const getChosenRate = createSelector(
   [(state: RootState) => state.selectedRoomRateIds ?? NO_CHOICE, getBookableRates],
   ({ partnerId, roomId, rateId }, rates): Rate | null => {
     if (partnerId === undefined || roomId === undefined || rateId === undefined) return null;
@@ -37,16 +37,17 @@ export const getRoomMappingSelectedRate = createSelector(
   },
 );
 
-export const getRoomMappingSelectedRatePrice = (state: RootState) => getRoomMappingSelectedRate(state)?.price;
+/** The same by its former names. */
+export { getChosenRate as getRoomMappingSelectedRate, getChosenRate as getSelectedRateUsingExperiment };
+
+export const getRoomMappingSelectedRatePrice = (state: RootState) => getChosenRate(state)?.price;
 export const getRoomMappingSelectedDropRatePrice = (state: RootState) =>
-  getRoomMappingSelectedRate(state)?.dropPrice ?? NO_PRICE;
-export const getRoomMappingStickySummaryString = (state: RootState) =>
-  getRoomMappingSelectedRate(state)?.stickySummary;
-export const getRoomMappingAcceptedCards = (state: RootState) =>
-  getRoomMappingSelectedRate(state)?.acceptedCards;
+  getChosenRate(state)?.dropPrice ?? NO_PRICE;
+export const getRoomMappingStickySummaryString = (state: RootState) => getChosenRate(state)?.stickySummary;
+export const getRoomMappingAcceptedCards = (state: RootState) => getChosenRate(state)?.acceptedCards;
 
 export const getRoomMappingSelectedDBookPartner = (state: RootState) =>
-  getRoomMappingSelectedRate(state)?.partner ?? NO_PARTNER;
+  getChosenRate(state)?.partner ?? NO_PARTNER;
 export const selectDBookPartnerName = (state: RootState) => getRoomMappingSelectedDBookPartner(state).name;
 export const selectDBookPartnerLogoNonBranded = (state: RootState) =>
   getRoomMappingSelectedDBookPartner(state).logo;
@@ -57,7 +58,7 @@ export const selectDBookPartnerId = (state: RootState) => getRoomMappingSelected
  */
 export const selectPartnerLogo = (
   state: RootState,
-  rate: Rate | null = getRoomMappingSelectedRate(state),
+  rate: Rate | null = getChosenRate(state),
 ): string | undefined => getDBookBrandedPartnerLogo(state) || rate?.partner?.logo;
 
 // The names in "UsingExperiment" outlived their experiment.
@@ -65,7 +66,6 @@ export const selectPartnerLogo = (
 export const getChildrenAgesSupportEnabled = (state: RootState) =>
   state.config?.childrenAgesSupportEnabled ?? false;
 
-export const getSelectedRateUsingExperiment = getRoomMappingSelectedRate;
 export const getSelectedRateTotalWithTaxesUsingExperiment = (state: RootState) =>
   getRoomMappingSelectedRatePrice(state)?.totalWithTaxes;
 export const getSelectedRateDropTotalWithTaxesUsingExperiment = (state: RootState) =>

@@ -5,7 +5,7 @@ import { createSelector } from '@/store/createSelector';
 import type { Rate, RateReference, RoomDetail } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { getHotelName } from '@/store/selectors/hotelContent';
-import { getSelectedRateUsingExperiment, selectDBookPartnerId } from '@/store/selectors/rates';
+import { getChosenRate, selectDBookPartnerId } from '@/store/selectors/rates';
 import type { QueryParameters } from '@/store/slices/queryParameters';
 import type { SavedForm } from './savedForm';
 import { valueAt } from './valueAt';
@@ -100,7 +100,7 @@ export const selectBookingModel = (state: RootState): BookingModel =>
     getRedirectId(state),
     getHotelName(state),
     selectDBookPartnerId(state),
-    getSelectedRateUsingExperiment(state),
+    getChosenRate(state),
   );
 
 export const selectPartial3dsModel = createSelector(
@@ -108,7 +108,7 @@ export const selectPartial3dsModel = createSelector(
     getQueryParameters,
     getRedirectId,
     selectDBookPartnerId,
-    getSelectedRateUsingExperiment,
+    getChosenRate,
     (state: RootState) => state.booking.result.pspReference,
   ],
   ({ hotelId }, redirectId, partnerId, rate, pspReference): ThreeDsModel => ({

@@ -7,8 +7,8 @@ import { describeFailure } from '@/platform/describeFailure';
 import type { BookingReply } from '@/services/endpoints/booking';
 import type { RootState } from '@/store/rootReducer';
 import {
+  getChosenRate,
   getRawTotalWithTaxesUsingExperiment,
-  getSelectedRateUsingExperiment,
   selectDBookPartnerId,
 } from '@/store/selectors/rates';
 import { getSearchId } from '@/store/slices/searchId';
@@ -55,7 +55,7 @@ export const bookingEvents = harmless({
   bookingPerformed: (state: RootState, { bookingId, status }: BookingReply, newPrice?: number) => {
     const { trafficSource, impressionId } = journeyOf(state);
     const { hotelId = '', currency } = state.queryParameters;
-    const rate = getSelectedRateUsingExperiment(state);
+    const rate = getChosenRate(state);
     const rateRef = rate?.href.rateRef;
     const partnerId = selectDBookPartnerId(state);
     const searchId = getSearchId(state);

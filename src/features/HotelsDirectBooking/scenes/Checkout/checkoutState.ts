@@ -1,6 +1,6 @@
 import type { RootState } from '@/store/rootReducer';
 import { getFinishedHotelPrices } from '@/store/selectors/prices';
-import { getSelectedRateUsingExperiment } from '@/store/selectors/rates';
+import { getChosenRate } from '@/store/selectors/rates';
 import { getCardDetailsList } from '../../payment/paymentSelectors';
 
 type Checkout = Pick<RootState, 'checkoutData' | 'redirect'>;
@@ -19,4 +19,4 @@ export const paysWithStoredCard = (state: RootState, isLoggedIn: boolean) =>
 
 /** Newer prices of the hotel lack the rate that is being booked. */
 export const isRateGone = (state: RootState) =>
-  getFinishedHotelPrices(state) && getSelectedRateUsingExperiment(state) === null;
+  getFinishedHotelPrices(state) && getChosenRate(state) === null;

@@ -6,7 +6,7 @@ import { updateCheckout } from '@/store/actions/checkout';
 import { setDisablePrecheckFlag } from '@/store/actions/common';
 import type { PrecheckPrices, Price, Prices, Rate } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
-import { getSelectedRateUsingExperiment } from '@/store/selectors/rates';
+import { getChosenRate } from '@/store/selectors/rates';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import { openDialog } from '../testing';
@@ -20,7 +20,7 @@ const open = async () => {
   const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();
   const opened = await openScreen(checkoutPageKey);
   await wait(1000);
-  return { ...opened, pop, rate: () => getSelectedRateUsingExperiment(opened.store.getState()) };
+  return { ...opened, pop, rate: () => getChosenRate(opened.store.getState()) };
 };
 
 const answerRate = (change: (reply: PrecheckPrices) => PrecheckPrices) =>

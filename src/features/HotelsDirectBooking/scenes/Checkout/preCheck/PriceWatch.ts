@@ -10,7 +10,7 @@ import {
   setCheckRatePriceDropFlag,
 } from '@/store/actions/priceChecks';
 import { getNightType } from '@/store/selectors/prices';
-import { getSelectedRateUsingExperiment } from '@/store/selectors/rates';
+import { getChosenRate } from '@/store/selectors/rates';
 import { getNights } from '@/store/selectors/stayDates';
 import type { AppStore } from '@/store/types';
 import { preCheckEvents } from './preCheckEvents';
@@ -123,7 +123,7 @@ export class PriceWatch {
 
   private rateQuestion(canceller: RequestCanceller) {
     const state = this.store.getState();
-    const rate = getSelectedRateUsingExperiment(state);
+    const rate = getChosenRate(state);
     // Only the very first question of a checkout may be answered from what the back end remembers.
     const priceConsistencyCheck = this.hasAsked || !this.isFirstStep;
     this.hasAsked = true;
@@ -144,7 +144,7 @@ export class PriceWatch {
   private readRate(): Outcome | LeftOpen | undefined {
     const state = this.store.getState();
     const { precheckPrices } = state.checkPricesAndAvailability;
-    const rate = getSelectedRateUsingExperiment(state);
+    const rate = getChosenRate(state);
     if (!rate) return undefined;
     preCheckEvents.rateAnswered(state);
     this.preCheckDisabled = precheckPrices.preCheckDisabled === true;
@@ -157,7 +157,7 @@ export class PriceWatch {
 
   private readHotel(isGone: boolean): Outcome | undefined {
     const state = this.store.getState();
-    const rate = getSelectedRateUsingExperiment(state);
+    const rate = getChosenRate(state);
     return rate
       ? hotelOutcome(state.checkPricesAndAvailability.hotelPrices, rate, isGone, this.stay())
       : undefined;
@@ -171,7 +171,7 @@ export class PriceWatch {
   private settle(outcome: Outcome, isFirstAnswer: boolean) {
     const { dispatch, getState } = this.store;
     const state = getState();
-    const rate = getSelectedRateUsingExperiment(state);
+    const rate = getChosenRate(state);
     if (isFirstAnswer && rate) preCheckEvents.firstAnswer(state, rate, outcome);
     if (outcome.status === TEST_STATUS.TEST_SUCCEEDED) {
       this.schedule();
