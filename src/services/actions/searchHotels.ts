@@ -100,8 +100,8 @@ interface TakenMap extends Pick<RootState, 'poiFilter' | 'covidFilter'> {
   canceller: RequestCanceller;
 }
 
-/** By journey, until the map is closed. */
-const takenMaps = new WeakMap<JourneyKey, TakenMap>();
+/** By journey, until the map is removed. Nothing stands for one that is closed. */
+const takenMaps = new WeakMap<JourneyKey, TakenMap | undefined>();
 
 /** For the search with this canceller. */
 export const takeMap =
@@ -112,18 +112,23 @@ export const takeMap =
   };
 
 /**
- * Ends the map's search, and offers the filters of the results again. False when there is nothing to give back: phones
- * remove a closed map late, and the results may have searched elsewhere by then.
+ * Ends the search of a closed map, and offers the filters of the results again. Not only when it is removed: phones do
+ * that late, and until then the results would offer the sights of another city.
  */
-export const giveMapBack = (): AppThunk<boolean> => (dispatch, getState) => {
+export const closeMap = (): AppThunk => (dispatch, getState) => {
   const taken = takenMaps.get(getState);
-  if (!taken) return false;
-  takenMaps.delete(getState);
+  if (!taken) return;
+  takenMaps.set(getState, undefined);
   taken.canceller.cancel();
   dispatch(clearMapPluslError());
   dispatch(setPoiFilter(taken.poiFilter));
   dispatch(setCovidFilter(taken.covidFilter));
-  return true;
+};
+
+/** False when there is nothing to give back: the results may have searched elsewhere since the map was closed. */
+export const giveMapBack = (): AppThunk<boolean> => (dispatch, getState) => {
+  dispatch(closeMap());
+  return takenMaps.delete(getState);
 };
 
 /**
@@ -133,7 +138,7 @@ export const giveMapBack = (): AppThunk<boolean> => (dispatch, getState) => {
 export const unlessMapSearches =
   (...steps: Step[]): AppThunk =>
   (dispatch, getState) => {
-    if (takenMaps.has(getState)) return;
+    if (takenMaps.get(getState)) return;
     for (const step of steps) dispatch(step);
   };
 

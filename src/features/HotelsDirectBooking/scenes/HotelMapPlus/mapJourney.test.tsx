@@ -243,6 +243,7 @@ test('closed in the middle of a search elsewhere and removed late, it leaves the
   expect(store.getState().poiFilter.entity).toBeNull();
 
   results.turn('foreground');
+  expect(store.getState().poiFilter.entity?.name).toBe('Lisbon');
   act(() => store.dispatch(setFilterSortType('price')));
   await wait(2 * SEARCH);
   const left = store.getState();

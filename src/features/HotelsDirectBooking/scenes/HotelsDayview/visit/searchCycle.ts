@@ -61,11 +61,15 @@ export const differ = (
   ...fields: (keyof SearchParameters)[]
 ) => fields.some(field => (before[field] || null) !== (after[field] || null));
 
+const isBackInFront = (before: ResultsState, after: ResultsState) =>
+  after.screenIsInForeground && !before.screenIsInForeground;
+
 type Rule = (before: ResultsState, after: ResultsState, unfinished: Unfinished) => boolean;
 
 /** What a change of the screen's state calls for, in the order in which it has to be done. */
 const rules = {
-  loadSavedHotels: (before, after) => after.screenIsInForeground && !before.screenIsInForeground,
+  closeMap: isBackInFront,
+  loadSavedHotels: isBackInFront,
   startSearch: isNewSearch,
   getPriceHints: (before, after) =>
     Boolean(after.indicativePricingInHotelMonthlyCalendarExperiment) &&
