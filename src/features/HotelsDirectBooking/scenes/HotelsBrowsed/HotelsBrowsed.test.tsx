@@ -82,10 +82,10 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const open = async (List: typeof HotelsBrowsedList) => {
+const open = async (List: typeof HotelsBrowsedList, given: Partial<HotelsBrowsedNavigation> = {}) => {
   render(
     <Provider store={store}>
-      <List {...opening} />
+      <List {...opening} {...given} />
     </Provider>,
   );
   await wait(3000);
@@ -280,4 +280,18 @@ test('opened without a search, it prices the whole stay, says so, and hands that
   expect(goToHotelDetails.mock.calls[0]![0].prevState.filters).toMatchObject({
     price_buckets: { nightType: 'total' },
   });
+});
+
+test('a neighbourhood chosen among the results goes along to hotels in their city alone', async () => {
+  const goToHotelDetails = jest.spyOn(navigation, 'goToHotelDetails').mockReturnValue();
+  const rome = '27539793';
+  const viewed = { '2030-06-01': [{ [lisbon]: [`${lisbon}001`] }, { [rome]: [`${rome}001`] }] };
+  await AsyncStorage.setItem('HOTEL_BROSWED_LIST', JSON.stringify(viewed));
+  await open(HotelsBrowsedLocalList, {
+    appliedFilters: { district: { type: 'district', ids: ['7'] } },
+    searchingCityInfo: { entity_id: lisbon },
+  });
+  for (const card of cards()) fireEvent.press(card);
+  const handedOver = goToHotelDetails.mock.calls.map(([{ prevState }]) => prevState.filters?.district?.ids);
+  expect(handedOver).toEqual([['7'], []]);
 });

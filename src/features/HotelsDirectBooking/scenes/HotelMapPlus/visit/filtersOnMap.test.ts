@@ -20,10 +20,11 @@ test.each<[string, Partial<SearchParameters>, AppliedFilter, AppliedFilter]>([
   ['seven nights, priced as a whole', { checkout: '2030-06-19' }, upTo(300, 'total'), upTo(300, 'total')],
   ['other dates', { checkout: '2030-06-19' }, alfama, alfama],
   ['another place', { entityId: '2' }, alfama, anywhere],
+  ['the city that the searched place lies in', { entityId: '1' }, alfama, alfama],
 ])('for %s the filters of the results mean the same', (_, change, chosen, expected) => {
   const state = stateOf({
     searchParameters: lisbon,
-    searchResults: { results: { entity: { entity_id: lisbon.entityId! } } },
+    searchResults: { results: { location: [{ entity_id: '1', entity_type: 'City' }] } },
     filters: { [chosen.type]: chosen },
   });
   expect(filtersOnMap({ ...lisbon, ...change }, state)[chosen.type]).toEqual(expected);

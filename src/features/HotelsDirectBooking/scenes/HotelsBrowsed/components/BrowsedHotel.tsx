@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { memo } from 'react';
 import { View } from 'react-native';
 import type { HotelsBrowsedNavigation } from '@/app/payloads';
@@ -7,6 +8,7 @@ import { colors, tokens } from '@/shared/kit/tokens';
 import { useAppSelector } from '@/store/hooks';
 import { getMultiHotelsMapping } from '@/store/slices/multiHotels';
 import { getSearchId } from '@/store/slices/searchId';
+import { forOtherCity } from '../../../components/filters/forOtherCity';
 import { HotelCardContainer } from '../../../components/hotelCard/HotelCardContainer';
 import { HotelCardPlaceholder } from '../../../components/hotelCard/HotelCardPlaceholder';
 import { queryOfCard } from '../../../components/hotelCard/hotelDetailsHandOver';
@@ -40,7 +42,7 @@ export const BrowsedHotel = memo(({ info, isFirstOfCity, opening, onOpen, onDele
       )}
       {isKnown ? (
         <BrowsedHotelSwipeRow onOpen={onOpen} onDelete={() => onDelete(info)}>
-          <BrowsedHotelCard id={info.hotelId} opening={opening} />
+          <BrowsedHotelCard info={info} opening={opening} />
         </BrowsedHotelSwipeRow>
       ) : (
         <HotelCardPlaceholder style={styles.placeholder} />
@@ -49,15 +51,20 @@ export const BrowsedHotel = memo(({ info, isFirstOfCity, opening, onOpen, onDele
   );
 });
 
-type BrowsedHotelCardProps = { id: string; opening: HotelsBrowsedNavigation };
+type BrowsedHotelCardProps = Pick<BrowsedHotelProps, 'info' | 'opening'>;
 
-const BrowsedHotelCard = ({ id, opening }: BrowsedHotelCardProps) => {
-  const { hotelId, name, status, ...offer } = useAppSelector(state => getMultiHotelsMapping(state)[id]!);
+const BrowsedHotelCard = ({ info, opening }: BrowsedHotelCardProps) => {
+  const { hotelId, name, status, ...offer } = useAppSelector(
+    state => getMultiHotelsMapping(state)[info.hotelId]!,
+  );
   const searchId = useAppSelector(getSearchId);
   const hasCoupon = useAppSelector(state => state.hasCoupon);
-  // A link brings no filters: then the hotel's page asks for prices by those that this list was priced with.
+  // A link brings neither filters nor a city: then the hotel's page asks for prices by the filters that this list was
+  // priced with.
   const filters = useAppSelector(state => state.filters);
-  const { searchParameters, selectedSortType } = opening;
+  const { searchParameters, selectedSortType, searchingCityInfo } = opening;
+  const appliedFilters = { ...filters, ...opening.appliedFilters };
+  const isInSearchedCity = String(searchingCityInfo?.entity_id) === String(info.cityId);
   return (
     <HotelCardContainer
       {...offer}
@@ -79,7 +86,7 @@ const BrowsedHotelCard = ({ id, opening }: BrowsedHotelCardProps) => {
       requestId=""
       gatewayServedBy={opening.gatewayServedBy}
       selectedSortType={selectedSortType}
-      appliedFilters={{ ...filters, ...opening.appliedFilters }}
+      appliedFilters={isInSearchedCity ? appliedFilters : mapValues(appliedFilters, forOtherCity)}
       hasCoupon={hasCoupon}
     />
   );
