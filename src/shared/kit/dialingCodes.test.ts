@@ -57,6 +57,7 @@ test.each([
   ['', ['Portugal', 'Spain', 'Germany', 'İtalya']],
   ['ital', ['İtalya']],
   ['İT', ['İtalya']],
+  ['ıta', ['İtalya']],
   ['x', []],
 ])('searching for "%s"', (text, expected) => {
   const all = [code('Portugal', '+351'), code('Spain', '+34'), code('Germany', '+49'), code('İtalya', '+90')];

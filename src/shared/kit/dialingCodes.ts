@@ -38,8 +38,8 @@ export const dialingCodeSections = (
   return [{ title, data: dialingCodes.filter(({ id }) => ids.includes(id)) }, ...letters];
 };
 
-/** A Turkish "İ" becomes an "i" with a dot of its own, which nobody types. */
-const inLowerCase = (text: string) => text.toLowerCase().replaceAll('i\u0307', 'i');
+/** A Turkish "İ" becomes an "i" with a dot of its own, which nobody types; and "Irak" is typed "ırak" there. */
+const inLowerCase = (text: string) => text.toLowerCase().replace(/i\u0307|ı/g, 'i');
 
 /** Those whose name or code holds the text, in whatever case. */
 export const getFilteredDialingCodes = (
