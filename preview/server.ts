@@ -3,6 +3,7 @@ import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type AddressInfo, createServer } from 'node:net';
 import path from 'node:path';
+import type { Duplex } from 'node:stream';
 import Metro from 'metro';
 import { buildBundles } from './buildBundles';
 
@@ -85,11 +86,18 @@ export const startPreview = async ({ port, watch: isWatching }: PreviewServerOpt
       port,
       enhanceMiddleware:
         (bundler: Middleware): Middleware =>
-        (request, response, next) =>
-          answer(request, response, () => bundler(request, response, next)),
+        (request, response, next) => {
+          // Otherwise any page that is open in the same browser reads the source, by a script tag.
+          response.setHeader('cross-origin-resource-policy', 'same-origin');
+          return answer(request, response, () => bundler(request, response, next));
+        },
     },
   });
   const { httpServer } = await Metro.runServer(config, { watch: isWatching });
+  // No browser keeps other pages from a socket, and this one sends the source, too.
+  httpServer.prependListener('upgrade', ({ headers }: IncomingMessage, socket: Duplex) => {
+    if (!headers.origin?.endsWith(`//${headers.host}`)) socket.destroy();
+  });
   if (isWatching) watchBackend();
   return `http://localhost:${(httpServer.address() as AddressInfo).port}`;
 };

@@ -11,6 +11,7 @@ const isMissing = ([place, { version, optional }]) =>
 
 if (Object.entries(wanted).some(isMissing)) {
   console.log('Installing the dependencies…');
-  execSync('npm install', { stdio: 'inherit' });
+  // Older npms would write the lock file anew, without the packages that this machine doesn't need.
+  execSync('npm install --no-save', { stdio: 'inherit' });
 }
 execFileSync(process.execPath, ['scripts/schema.mjs'], { stdio: 'inherit' });

@@ -41,6 +41,15 @@ test('a request can be left without an answer', async () => {
   await expect(answerTo(`trouble:nowhere=timeout/${unknown}`, 300)).rejects.toThrow('no answer');
 });
 
+test('a request that breaks off while it is sent ends nothing but itself', async () => {
+  const sent = request(`${backend.address}/${unknown}`, { method: 'POST' }).on('error', () => {});
+  sent.write('{"half":');
+  await new Promise(resolve => setTimeout(resolve, 100));
+  sent.destroy();
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(await answerTo(unknown)).toMatchObject({ status: 404 });
+});
+
 test.each([...partnersOf('Independent'), partnersOf('Casas Altas')[0]!])(
   '$name has a logo',
   async partner => {

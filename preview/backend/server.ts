@@ -46,19 +46,19 @@ export const answer = async (request: IncomingMessage, response: ServerResponse)
   const pictureAddress = flagOfMarket(address) ?? address;
   if (pictureAddress.startsWith('/pictures/')) return picture(pictureAddress, response);
 
-  const body = await readBody(request);
-  const trouble = (troubles[endpointOf(address)] ?? troubles['*']) as Trouble | undefined;
-  if (trouble === 'slow') await wait(slowness);
-  if (trouble === 'fail') return send(response, 500, json, '{"message":"Asked to fail"}');
-  if (trouble === 'nothing') return send(response, 200, json, '');
-  if (trouble === 'rubbish')
-    return send(response, 200, { 'content-type': 'text/html' }, '<html>Rubbish</html>');
-
   const { host = 'localhost' } = request.headers;
   const headers = Object.fromEntries(
     Object.entries(request.headers).map(([key, value]) => [key, String(value)]),
   );
   try {
+    const body = await readBody(request);
+    const trouble = (troubles[endpointOf(address)] ?? troubles['*']) as Trouble | undefined;
+    if (trouble === 'slow') await wait(slowness);
+    if (trouble === 'fail') return send(response, 500, json, '{"message":"Asked to fail"}');
+    if (trouble === 'nothing') return send(response, 200, json, '');
+    if (trouble === 'rubbish')
+      return send(response, 200, { 'content-type': 'text/html' }, '<html>Rubbish</html>');
+
     const reply = handle({
       method: request.method,
       address,
@@ -71,6 +71,8 @@ export const answer = async (request: IncomingMessage, response: ServerResponse)
     if (reply.delay) await wait(reply.delay);
     send(response, reply.status ?? 200, { ...json, ...reply.headers }, JSON.stringify(reply.body ?? null));
   } catch (error) {
+    // The connection was lost on the way: nobody waits for an answer.
+    if (!request.complete) return;
     console.error(error);
     send(response, 500, json, JSON.stringify({ message: String(error) }));
   }

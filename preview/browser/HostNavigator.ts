@@ -1,5 +1,6 @@
 import { AppRegistry, DeviceEventEmitter } from 'react-native-web';
 import type { NavigationOptions, PopToPageOptions } from '@/platform/host/NavigationBridge';
+import { createUuid } from '@/platform/uuid';
 import { isBackPressHandled } from './BackHandler';
 import { noticePage } from './noticePage';
 
@@ -49,7 +50,7 @@ export class HostNavigator {
     element.dataset.mode = navigationMode === 'showModalPage' ? 'sheet' : 'page';
     this.container.append(element);
 
-    const uuid = crypto.randomUUID();
+    const uuid = createUuid();
     const properties = plain(given);
     const unmount = this.mount(name, element, {
       ...plain(sample),
@@ -61,6 +62,7 @@ export class HostNavigator {
     this.pages.push({ name, properties, sample: Boolean(sample), uuid, element, unmount, onClosed });
     this.onMove(this.pages[1]);
 
+    covered.element.inert = true;
     this.tellVisibility(covered, 'background');
     element.classList.add('entering');
     setTimeout(() => {
@@ -109,6 +111,7 @@ export class HostNavigator {
   }
 
   private close({ element, unmount, onClosed }: Page) {
+    element.inert = true;
     element.classList.remove('covered');
     element.classList.add('leaving');
     onClosed();
@@ -122,6 +125,7 @@ export class HostNavigator {
   private uncover() {
     const top = this.pages.at(-1)!;
     top.element.classList.remove('covered');
+    top.element.inert = false;
     this.tellVisibility(top, 'foreground');
   }
 

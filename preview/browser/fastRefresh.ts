@@ -13,7 +13,7 @@ if (__DEV__ && window.parent !== window) {
   });
 
   const { src } = document.querySelector<HTMLScriptElement>('script[src*=".bundle"]')!;
-  const changes = new HMRClient(`ws://${window.location.host}/hot`);
+  const changes = new HMRClient(`${window.location.origin.replace('http', 'ws')}/hot`);
   changes.send(JSON.stringify({ type: 'register-entrypoints', entryPoints: [src] }));
   changes.enable();
 }

@@ -53,8 +53,8 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
     properties: {
       placeid: '27544008',
       placename: 'Lisbon',
-      checkindate: '2027-06-12',
-      checkoutdate: '2027-06-15',
+      checkindate: '2094-06-12',
+      checkoutdate: '2094-06-15',
       guests: '2',
       rooms: '1',
     },

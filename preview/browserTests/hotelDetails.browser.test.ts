@@ -4,14 +4,14 @@ import { openPreview } from './openPreview';
 const lisbon = {
   placeid: '27544008',
   placename: 'Lisbon',
-  checkindate: '2027-06-12',
-  checkoutdate: '2027-06-15',
+  checkindate: '2094-06-12',
+  checkoutdate: '2094-06-15',
 };
 const hotel = {
   hotelid: '27544008001',
   entityId: '27544008',
-  checkindate: '2027-06-12',
-  checkoutdate: '2027-06-15',
+  checkindate: '2094-06-12',
+  checkoutdate: '2094-06-15',
 };
 
 const heading = (page: Page, name: string | RegExp) =>

@@ -3,8 +3,8 @@ import { openPreview } from './openPreview';
 const lisbon = {
   placeid: '27544008',
   placename: 'Lisbon',
-  checkindate: '2027-06-12',
-  checkoutdate: '2027-06-15',
+  checkindate: '2094-06-12',
+  checkoutdate: '2094-06-15',
   guests: '2',
   rooms: '1',
 };
