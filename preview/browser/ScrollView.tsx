@@ -42,6 +42,12 @@ const RightToLeftScrollView = ({ ref, onScroll, ...rest }: ScrollViewProps & { r
 
 const PlainScrollView = settings.direction === 'rtl' ? RightToLeftScrollView : WebScrollView;
 
+/**
+ * From right to left, Safari moves a row that snaps on by a page whenever its content changes: a hotel's photos run
+ * through to the last one. There, pages are steps like any others.
+ */
+const canSnap = settings.direction === 'ltr' || !navigator.vendor.startsWith('Apple');
+
 const drags = ['wheel', 'touchmove', mouseDrag];
 
 const listenToDrags = (area: HTMLElement, onDrag: () => void) => {
@@ -59,7 +65,10 @@ export const ScrollView = ({
 }: ScrollViewProps & { ref?: Ref<ScrollHandle> }) => {
   const scroll = useRef<ScrollHandle>(null);
   const latest = useLatest(props);
-  const restsSomewhere = Boolean(props.onMomentumScrollEnd || props.snapToInterval);
+  const { pagingEnabled } = props;
+  const restsSomewhere = Boolean(
+    props.onMomentumScrollEnd || props.snapToInterval || (pagingEnabled && !canSnap),
+  );
   useImperativeHandle(ref, () => scroll.current!, []);
 
   // The browser's own would also leave a field that the return key has just led to and scrolled into view.
@@ -84,9 +93,8 @@ export const ScrollView = ({
       const event = settings.direction === 'rtl' ? asOnPhone(inBrowser) : inBrowser;
       if (isHeld) onScrollEndDrag?.(event);
       isHeld = false;
-      const left = snapToInterval
-        ? Math.round(row.scrollLeft / snapToInterval) * snapToInterval
-        : row.scrollLeft;
+      const step = latest.current.pagingEnabled && !canSnap ? row.clientWidth : snapToInterval;
+      const left = step ? Math.round(row.scrollLeft / step) * step : row.scrollLeft;
       // Another rest follows this one. The row's own `scrollTo` is that of phones.
       if (Math.abs(left - row.scrollLeft) > 1) row.scroll({ left, behavior: 'smooth' });
       else onMomentumScrollEnd?.(event);
@@ -102,5 +110,12 @@ export const ScrollView = ({
   }, [restsSomewhere, latest]);
 
   // Browsers stop at what scrolls and holds no other stop: at a hotel's photos, once more after its card.
-  return <PlainScrollView tabIndex={props.horizontal ? -1 : undefined} {...props} ref={scroll} />;
+  return (
+    <PlainScrollView
+      tabIndex={props.horizontal ? -1 : undefined}
+      {...props}
+      pagingEnabled={pagingEnabled && canSnap}
+      ref={scroll}
+    />
+  );
 };

@@ -12,6 +12,7 @@ import { tellPage } from './appMessages';
 import { HomePage } from './HomePage';
 import { HostNavigator, type Opened } from './HostNavigator';
 import { keepInLog } from './keepInLog';
+import { tellScrollEnd } from './scrollEnd';
 import { settings } from './settings';
 import { showSystemBars } from './systemBars';
 import { skipHiddenStops } from './tabKey';
@@ -95,6 +96,7 @@ createRoot(home).render(
 );
 showSystemBars();
 skipHiddenStops();
+tellScrollEnd();
 const { screen, sample, properties } = settings;
 if (screen) sample ? openSample(screen, properties) : navigator.push(screen, properties);
 

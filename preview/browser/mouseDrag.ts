@@ -1,3 +1,5 @@
+import { clamp } from 'es-toolkit/math/clamp';
+
 /** Told to a row that the mouse drags: a finger's "touchmove" never comes. */
 export const mouseDrag = 'mousedrag';
 
@@ -37,8 +39,12 @@ export const ignoreClickAfterDrag = () => {
 const restOnPage = ({ row, left: start }: Drag) => {
   const pages = (row.scrollLeft - start) / row.clientWidth;
   const turned = Math.abs(pages) < 0.15 ? 0 : Math.sign(pages) * Math.max(1, Math.round(Math.abs(pages)));
-  const left = (Math.round(start / row.clientWidth) + turned) * row.clientWidth;
-  row.addEventListener('scrollend', () => row.style.removeProperty('scroll-snap-type'), { once: true });
+  const end = row.scrollWidth - row.clientWidth;
+  const left = clamp((Math.round(start / row.clientWidth) + turned) * row.clientWidth, -end, end);
+  const letSnap = () => row.style.removeProperty('scroll-snap-type');
+  // Pulled beyond its end, a row doesn't move, nor tell of a rest.
+  if (Math.abs(left - row.scrollLeft) < 1) return letSnap();
+  row.addEventListener('scrollend', letSnap, { once: true });
   row.scroll({ left, behavior: 'smooth' });
 };
 
