@@ -29,6 +29,35 @@ test('the page around the phone keeps its settings and the opened page in the ad
   await app.getByRole('region', { name: 'CodeLabScreen' }).waitFor();
 });
 
+test('another device opens it by this machine’s address, where browsers offer less than at localhost', async () => {
+  const { page } = await openPreview();
+  const address = process.env.PREVIEW!.replace('localhost', '0.0.0.0');
+  await page.goto(`${address}/app?screen=HDBHotelDetails&sample`);
+  await page.getByRole('heading', { name: 'Good to know' }).waitFor();
+});
+
+test('another website gets neither the source nor its changes', async () => {
+  const { page } = await openPreview();
+  const read = (host: string) =>
+    page.evaluate(`Promise.all([
+      new Promise(resolve => {
+        const script = document.createElement('script');
+        script.onload = () => resolve('script');
+        script.onerror = () => resolve('no script');
+        script.src = 'http://${host}/preview/browser/element.bundle?platform=web&modulesOnly=true&runModule=false';
+        document.body.append(script);
+      }),
+      new Promise(resolve => {
+        const socket = new WebSocket('ws://${host}/hot');
+        socket.onopen = () => resolve('socket');
+        socket.onerror = () => resolve('no socket');
+      }),
+    ])`);
+  const { host, port } = new URL(process.env.PREVIEW!);
+  expect(await read(host)).toEqual(['script', 'socket']);
+  expect(await read(`127.0.0.1:${port}`)).toEqual(['no script', 'no socket']);
+});
+
 test.each([
   ['HotelsDayView', 'map-window'],
   ['HDBHotelDetails', 'location-map'],

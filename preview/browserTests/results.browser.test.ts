@@ -49,13 +49,18 @@ test('a hotel answers a finger on its photo as a whole', async () => {
 
 test('the mouse turns a hotel’s photos without opening the hotel', async () => {
   const { page, toldToHost } = await openPreview({ screen: 'HotelsDayView', properties: lisbon });
-  await page
-    .getByTestId('touchableCard')
-    .first()
-    .hover({ position: { x: 280, y: 60 } });
-  await page.mouse.down();
-  await page.mouse.move(150, 300, { steps: 5 });
-  await page.mouse.up();
+  const pull = async (from: number, to: number) => {
+    await page
+      .getByTestId('touchableCard')
+      .first()
+      .hover({ position: { x: from, y: 60 } });
+    await page.mouse.down();
+    await page.mouse.move(to, 300, { steps: 5 });
+    await page.mouse.up();
+  };
+  // Nothing lies before the first photo. Afterwards a short pull is still enough for the next one.
+  await pull(150, 280);
+  await pull(280, 150);
   await page.waitForFunction('hostLog.some(({ args }) => args[0] === "Hotels_DayView_ImageGallery_Scroll")');
   expect(await toldToHost()).not.toContain('push HDBHotelDetails');
 });

@@ -14,7 +14,8 @@ test('the hotel that is booked is the one on show, while the pages of another on
       .filter({ has: page.getByRole('heading', { name }) })
       .getByRole('button', { name: 'Select' })
       .first();
-  const checkout = page.getByRole('region', { name: 'HDBCheckout' });
+  // A closed one is inert until it has been removed.
+  const checkout = page.getByRole('region', { name: 'HDBCheckout' }).and(page.locator(':not([inert])'));
   await selectAt('Casa das Laranjeiras').waitFor();
 
   await page.getByRole('link', { name: 'Varanda do Farol' }).click();
