@@ -11,7 +11,7 @@ const isMissing = ([place, { version, optional }]) =>
 
 if (Object.entries(wanted).some(isMissing)) {
   console.log('Installing the dependencies…');
-  // Older npms would write the lock file anew, without the packages that this machine doesn't need.
+  // Some versions of npm would write the lock file anew, without the C library that each binary is built for.
   execSync('npm install --no-save', { stdio: 'inherit' });
 }
 execFileSync(process.execPath, ['scripts/schema.mjs'], { stdio: 'inherit' });

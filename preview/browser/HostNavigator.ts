@@ -62,6 +62,7 @@ export class HostNavigator {
     this.pages.push({ name, properties, sample: Boolean(sample), uuid, element, unmount, onClosed });
     this.onMove(this.pages[1]);
 
+    // A phone's screen takes no input from the moment that another one slides over it.
     covered.element.inert = true;
     this.tellVisibility(covered, 'background');
     element.classList.add('entering');
