@@ -26,7 +26,7 @@ import {
   pricesAt,
   thumbsOf,
   toShown,
-  withPricesOf,
+  withPrices,
 } from './priceRange';
 import { SectionFrame } from './SectionFrame';
 import type { FilterSectionProps } from './sectionContract';
@@ -57,8 +57,8 @@ const PriceRangeFilter = ({
   const [nightType, setNightType] = useState(applied?.nightType ?? 'total');
   const [isChoosingType, setIsChoosingType] = useState(false);
 
-  const scale = moved?.scale ?? withPricesOf(applied, offeredScale);
   const prices = moved?.prices ?? appliedPrices(applied);
+  const scale = moved?.scale ?? withPrices(offeredScale, prices);
   const thumbs = thumbsOf(prices, scale, nightType, nights);
   const [lowest, highest] = toShown(scale.ends, nightType, nights);
   const priceText = (price: number) => {
@@ -69,9 +69,9 @@ const PriceRangeFilter = ({
   const chosenBy = ([low, high = low]: SliderValues): ChosenPrices => {
     const [lower, upper] = pricesAt([low, high], scale, nightType, nights);
     // A thumb may stand at its end of the scale without having been moved there. Both ends together leave nothing out.
-    const highest = high === thumbs[1] ? prices[1] : upper;
-    const lowest = low === thumbs[0] && highest !== null ? prices[0] : null;
-    return [lower ?? lowest, highest];
+    const newHigh = high === thumbs[1] ? prices[1] : upper;
+    const heldLow = low === thumbs[0] && newHigh !== null ? prices[0] : null;
+    return [lower ?? heldLow, newHigh];
   };
 
   const letGo = (values: SliderValues) => {

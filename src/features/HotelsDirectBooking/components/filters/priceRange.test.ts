@@ -10,7 +10,7 @@ import {
   priceScaleOf,
   pricesAt,
   thumbsOf,
-  withPricesOf,
+  withPrices,
 } from './priceRange';
 
 const open = (...ends: PriceRange): PriceScale => ({ ends, isOpen: [false, true] });
@@ -49,7 +49,8 @@ test.each<[Partial<AppliedFilter> | undefined, PriceRange]>([
   [{ price_min: 1400, price_max: null }, [90, 1400]],
   [{ price_min: 30, price_max: 60 }, [30, 900]],
 ])('with %j applied, a scale from 90 to 900 shows %j', (filter, ends) => {
-  expect(withPricesOf(filter && { type: '', ids: [], ...filter }, open(90, 900))).toEqual(open(...ends));
+  const prices = appliedPrices(filter && { type: '', ids: [], ...filter });
+  expect(withPrices(open(90, 900), prices)).toEqual(open(...ends));
 });
 
 /** [nights, scale, dragged to a night, whole stay, bounds written] */

@@ -23,20 +23,20 @@ export const priceScaleOf = (buckets: FilterFacetValue[], isSearching: boolean):
   };
 };
 
-/** Prices chosen for other dates may lie beyond the scale: it grows to reach them, or no thumb could be pulled there. */
-export const withPricesOf = (
-  filter: AppliedFilter | undefined,
-  { ends: [lowest, highest], isOpen }: PriceScale,
-): PriceScale => {
-  const chosen = [filter?.price_min, filter?.price_max].filter(price => price != null);
-  return { ends: [Math.min(lowest, ...chosen), Math.max(highest, ...chosen)], isOpen };
-};
-
 /** A missing bound is stored as null, and so is 0. */
 export const appliedPrices = (filter: AppliedFilter | undefined): ChosenPrices => [
   filter?.price_min || null,
   filter?.price_max || null,
 ];
+
+/** Prices chosen for other dates may lie beyond the scale: it grows to reach them, or no thumb could be pulled there. */
+export const withPrices = (
+  { ends: [lowest, highest], isOpen }: PriceScale,
+  prices: ChosenPrices,
+): PriceScale => {
+  const chosen = prices.filter(price => price !== null);
+  return { ends: [Math.min(lowest, ...chosen), Math.max(highest, ...chosen)], isOpen };
+};
 
 /** A range of stay prices as the traveller wants to read it. */
 export const toShown = ([low, high]: PriceRange, nightType: NightType, nights: number): PriceRange =>
@@ -73,8 +73,11 @@ export const priceFilterOf = (
 ): AppliedFilter => {
   const filter = { type: PRICE_BUCKETS, ids: [], nightType };
   if (low === null && high === null) return filter;
-  const [lowest, highest] = ends.map((end, index) => (isOpen[index] ? undefined : end));
-  return { ...filter, price_min: low ?? lowest, price_max: high ?? highest };
+  return {
+    ...filter,
+    price_min: low ?? (isOpen[0] ? undefined : ends[0]),
+    price_max: high ?? (isOpen[1] ? undefined : ends[1]),
+  };
 };
 
 /** The same prices of a night for a stay that is `ratio` times as long. Prices of a whole stay remain what they are. */
