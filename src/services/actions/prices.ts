@@ -111,8 +111,8 @@ export const checkAvailAndChange = (
     failed: message => [setCheckHotelPricesError(message || 'Prices endpoint error')],
   });
 
-/** An empty one says that the room has gone. */
-const isRate = (rate: PrecheckedRate | undefined): rate is PrecheckedRate => isFilled(rate);
+/** An empty one says that the room has gone, as does a missing one. */
+export const isRate = (rate: PrecheckedRate | undefined): rate is PrecheckedRate => isFilled(rate);
 
 /** Into the prices as they are by now: newer ones may have arrived since the check began. */
 const refreshRate =

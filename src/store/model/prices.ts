@@ -324,7 +324,7 @@ export interface BedType {
 export interface PrecheckPrices {
   /** The back end has switched pre-checks off: compare whole price lists instead. */
   preCheckDisabled?: boolean;
-  /** Missing when the rate has gone. */
+  /** Missing or empty when the rate has gone. */
   rate?: PrecheckedRate;
   priceCheck?: { result: 'EQUAL' | 'EXPENSIVE' | 'CHEAPER' };
 }

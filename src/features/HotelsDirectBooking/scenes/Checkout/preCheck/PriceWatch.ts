@@ -2,7 +2,7 @@ import { requestCulture } from '@/platform/culture';
 import { ONE_MINUTE } from '@/platform/dates';
 import { usableDelay } from '@/platform/delays';
 import { createUuid } from '@/platform/uuid';
-import { checkAvailAndChange, checkRateAvailAndChange } from '@/services/actions/prices';
+import { checkAvailAndChange, checkRateAvailAndChange, isRate } from '@/services/actions/prices';
 import { RequestCanceller } from '@/services/RequestCanceller';
 import {
   clearCheckHotelPricesReadyFlag,
@@ -86,7 +86,7 @@ export class PriceWatch {
     );
   }
 
-  /** `leftOpen`: by the answer just read. It counts for this one question. */
+  /** `leftOpen`: what the answer just read didn't say. It counts for this one question. */
   private async ask(leftOpen?: LeftOpen) {
     const { dispatch, getState } = this.store;
     this.canceller.cancel();
@@ -149,7 +149,7 @@ export class PriceWatch {
     preCheckEvents.rateAnswered(state);
     this.preCheckDisabled = precheckPrices.preCheckDisabled === true;
     if (this.preCheckDisabled) return 'price';
-    if (Object.keys(precheckPrices.rate ?? {}).length === 0) return 'gone';
+    if (!isRate(precheckPrices.rate)) return 'gone';
     return rateOutcome(precheckPrices, () =>
       calculateHotelPricesByPrecheck(state.hotelPrices.prices, precheckPrices, rate, this.stay()),
     );
