@@ -33,6 +33,10 @@ export interface BookingResult {
   paymentAuthChallenge?: PaymentAuthChallenge;
 }
 
+/** The partner has said that it has the booking. */
+export const isBooked = ({ status }: BookingResult) =>
+  status === BookingStatus.STATUS_CONFIRMED || status === BookingStatus.STATUS_ACCEPTED;
+
 export interface BookingState {
   result: BookingResult;
   bookingError: boolean;

@@ -10,10 +10,10 @@ const payers = new WeakMap<JourneyKey, PaymentValues>();
 export const rememberPayer = (getState: JourneyKey, payment: PaymentValues) =>
   payers.set(getState, withoutCard(payment));
 
-/** Also for whoever signs in next: the payer may be somebody else's. */
+/** Once a room is booked, and when somebody else signs in. */
 export const forgetPayer = (getState: JourneyKey) => payers.delete(getState);
 
-/** Puts them into the form that begins anew. From then on it is the form that knows. */
+/** Puts name and address into the payment form that begins anew. From then on the form knows them. */
 export const bringBackPayer = (): AppThunk => (dispatch, getState) => {
   const payer = payers.get(getState);
   if (!payer) return;

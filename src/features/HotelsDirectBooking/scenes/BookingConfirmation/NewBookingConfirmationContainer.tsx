@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { popToHotelDetails } from '@/app/navigation';
 import { useBackButton } from '@/shared/kit/pageInFront';
-import { BookingStatus } from '@/store/constants';
 import { useAppSelector } from '@/store/hooks';
+import { isBooked } from '@/store/slices/booking';
 import { useIsCancelled } from '../../payment/booking/cancelledBookings';
 import { BeingBookedWithView } from './BeingBookedWithView';
 import { viewOf } from './bookingOutcomes';
@@ -43,7 +43,7 @@ export const NewBookingConfirmationContainer = () => {
     close();
   };
 
-  const { status, paymentAuthChallenge } = booking;
+  const { paymentAuthChallenge } = booking;
   const view = isLeaving ? 'bookedWith' : viewOf(booking, hasWaited, isCancelled);
 
   const content = () => {
@@ -53,7 +53,7 @@ export const NewBookingConfirmationContainer = () => {
           <PendingView
             rate={rate}
             isPreparing={isPreparing}
-            hasResult={status === BookingStatus.STATUS_ACCEPTED || status === BookingStatus.STATUS_CONFIRMED}
+            hasResult={isBooked(booking)}
             has3DSecure={paymentAuthChallenge !== undefined}
             onWaitEnd={() => setHasWaited(true)}
           />
