@@ -65,10 +65,8 @@ export const ScrollView = ({
 }: ScrollViewProps & { ref?: Ref<ScrollHandle> }) => {
   const scroll = useRef<ScrollHandle>(null);
   const latest = useLatest(props);
-  const { pagingEnabled } = props;
-  const restsSomewhere = Boolean(
-    props.onMomentumScrollEnd || props.snapToInterval || (pagingEnabled && !canSnap),
-  );
+  const isBroughtToPages = Boolean(props.pagingEnabled && !canSnap);
+  const restsSomewhere = Boolean(props.onMomentumScrollEnd || props.snapToInterval || isBroughtToPages);
   useImperativeHandle(ref, () => scroll.current!, []);
 
   // The browser's own would also leave a field that the return key has just led to and scrolled into view.
@@ -93,7 +91,7 @@ export const ScrollView = ({
       const event = settings.direction === 'rtl' ? asOnPhone(inBrowser) : inBrowser;
       if (isHeld) onScrollEndDrag?.(event);
       isHeld = false;
-      const step = latest.current.pagingEnabled && !canSnap ? row.clientWidth : snapToInterval;
+      const step = isBroughtToPages ? row.clientWidth : snapToInterval;
       const left = step ? Math.round(row.scrollLeft / step) * step : row.scrollLeft;
       // Another rest follows this one. The row's own `scrollTo` is that of phones.
       if (Math.abs(left - row.scrollLeft) > 1) row.scroll({ left, behavior: 'smooth' });
@@ -107,14 +105,14 @@ export const ScrollView = ({
       stopListening();
       row.removeEventListener('scrollend', rest);
     };
-  }, [restsSomewhere, latest]);
+  }, [restsSomewhere, isBroughtToPages, latest]);
 
   // Browsers stop at what scrolls and holds no other stop: at a hotel's photos, once more after its card.
   return (
     <PlainScrollView
       tabIndex={props.horizontal ? -1 : undefined}
       {...props}
-      pagingEnabled={pagingEnabled && canSnap}
+      pagingEnabled={props.pagingEnabled && canSnap}
       ref={scroll}
     />
   );
