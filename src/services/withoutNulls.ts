@@ -31,7 +31,7 @@ const clean = (value: unknown, keptIn: string | undefined, keepsNulls = false): 
 /**
  * Leaves out a reply's null fields, the nulls in its lists and records of nothing else: a default stands in for what is
  * absent, but not for null. The field named `keptIn` may be null nevertheless, and so may what stands in its list or
- * record. A rate's reference stays as it came, unless nothing is in it. The reply is nobody else's yet, so its records are
- * changed in place.
+ * record. A rate's reference stays as it came, unless nothing is in it. The reply is nobody else's yet, so its records
+ * are changed in place.
  */
 export const withoutNulls = (reply: unknown, keptIn?: string): unknown => clean(reply, keptIn) ?? reply;

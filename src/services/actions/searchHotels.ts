@@ -100,10 +100,10 @@ interface TakenMap extends Pick<RootState, 'poiFilter' | 'covidFilter'> {
   canceller: RequestCanceller;
 }
 
-/** By journey, until the map is removed. Nothing stands for one that is closed. */
+/** By journey, until the map is removed. Undefined for a closed one: the next map would still begin with its hotels. */
 const takenMaps = new WeakMap<JourneyKey, TakenMap | undefined>();
 
-/** For the search with this canceller. */
+/** The map searches by itself from now on. `canceller`: that of its newest search. */
 export const takeMap =
   (canceller: RequestCanceller): AppThunk =>
   (_dispatch, getState) => {
@@ -125,7 +125,7 @@ export const closeMap = (): AppThunk => (dispatch, getState) => {
   dispatch(setCovidFilter(taken.covidFilter));
 };
 
-/** False when there is nothing to give back: the results may have searched elsewhere since the map was closed. */
+/** False when the results have it already: what they have found for the next map since then has to stay. */
 export const giveMapBack = (): AppThunk<boolean> => (dispatch, getState) => {
   dispatch(closeMap());
   return takenMaps.delete(getState);

@@ -29,7 +29,7 @@ const keptOnDevice = async () => AsyncStorage.getMany(await AsyncStorage.getAllK
 setFlagsFromString('--expose-gc');
 const collectGarbage = runInNewContext('gc') as () => void;
 
-/** Follows the payment forms of a store. Answers what of them somebody still holds, be it in what a selector remembers. */
+/** Follows a store's payment forms. Answers what of them somebody still holds, be it in a selector's memory. */
 const followPayments = ({ getState, subscribe }: AppStore) => {
   const payments: WeakRef<object>[] = [];
   const follow = () => {
