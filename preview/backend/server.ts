@@ -81,7 +81,8 @@ export const answer = async (request: IncomingMessage, response: ServerResponse)
 
 /** The sample back end alone, on a free port: for tests that want real HTTP. */
 export const startSampleBackend = async () => {
-  const server = createServer(answer);
+  // Node would close a connection after five idle seconds, and a test that was held up for so long would fail.
+  const server = createServer({ keepAliveTimeout: 0 }, answer);
   await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve));
   const { port } = server.address() as AddressInfo;
   return {
