@@ -1,4 +1,4 @@
-import { watch } from 'node:fs';
+import { readdirSync, watch } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { type AddressInfo, createServer } from 'node:net';
@@ -57,9 +57,13 @@ const freePort = async (first: number): Promise<number> =>
 
 const watchBackend = () => {
   const folder = path.join(__dirname, 'backend');
-  watch(folder, { recursive: true }, () => {
+  const forget = () => {
     for (const file of Object.keys(require.cache)) if (file.startsWith(folder)) delete require.cache[file];
-  });
+  };
+  // Each folder by itself: a recursive watch loses a file that an editor has replaced, as many do to save it.
+  const inside = readdirSync(folder, { recursive: true, withFileTypes: true });
+  watch(folder, forget);
+  for (const entry of inside) if (entry.isDirectory()) watch(path.join(entry.parentPath, entry.name), forget);
 };
 
 /** Only what needs a person: Metro's own reporter fills the terminal. */
@@ -89,6 +93,8 @@ export const startPreview = async ({ port, watch: isWatching }: PreviewServerOpt
         (request, response, next) => {
           // Otherwise any page that is open in the same browser reads the source, by a script tag.
           response.setHeader('cross-origin-resource-policy', 'same-origin');
+          // Otherwise a browser takes a bundle that is an hour old for fresh, also after a change.
+          response.setHeader('cache-control', 'no-cache');
           return answer(request, response, () => bundler(request, response, next));
         },
     },
