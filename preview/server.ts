@@ -102,7 +102,7 @@ export const startPreview = async ({ port, watch: isWatching }: PreviewServerOpt
   const { httpServer } = await Metro.runServer(config, { watch: isWatching });
   // No browser keeps other pages from a socket, and this one sends the source, too.
   httpServer.prependListener('upgrade', ({ headers }: IncomingMessage, socket: Duplex) => {
-    if (!headers.origin?.endsWith(`//${headers.host}`)) socket.destroy();
+    if (!headers.origin?.endsWith(`//${headers['x-forwarded-host'] ?? headers.host}`)) socket.destroy();
   });
   if (isWatching) watchBackend();
   return `http://localhost:${(httpServer.address() as AddressInfo).port}`;

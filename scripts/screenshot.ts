@@ -3,7 +3,7 @@ import { launchChromium } from './chromium';
 
 const usage = `npm run screenshot -- ADDRESS FILE [SIZE] [STEP…]
 
-  ADDRESS  of the preview, or only its query: "screen=HotelsDayView&prop.placeid=27544008&appearance=dark"
+  ADDRESS  of the preview, or only its query: "screen=HotelsDayView&sample&appearance=dark"
   FILE     a .png
   SIZE     390x844 unless given; 390xfull grows to the page's whole height, up to 8000
   STEP     click:TEXT, fill:LABEL=VALUE, wait:TEXT, scroll:POINTS, back, or pause:MILLISECONDS, in the order given

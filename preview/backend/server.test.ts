@@ -1,4 +1,4 @@
-import { request } from 'node:http';
+import { type RequestOptions, request } from 'node:http';
 import { hotelsIn } from './data/hotels';
 import { partnerLogo, partnersOf } from './data/partners';
 import { matchPath } from './router';
@@ -13,9 +13,9 @@ afterAll(() => backend.close());
 
 const unknown = 'v41/UK/en-GB/GBP/nowhere?rooms=1';
 
-const answerTo = (path: string, patience?: number) =>
+const answerTo = (path: string, options: RequestOptions = {}) =>
   new Promise<{ status?: number; text: string }>((resolve, reject) => {
-    const sent = request(`${backend.address}/${path}`, { timeout: patience }, response => {
+    const sent = request(`${backend.address}/${path}`, options, response => {
       let text = '';
       response.on('data', chunk => {
         text += chunk;
@@ -38,7 +38,7 @@ test.each([
 });
 
 test('a request can be left without an answer', async () => {
-  await expect(answerTo(`trouble:nowhere=timeout/${unknown}`, 300)).rejects.toThrow('no answer');
+  await expect(answerTo(`trouble:nowhere=timeout/${unknown}`, { timeout: 300 })).rejects.toThrow('no answer');
 });
 
 test('a request that breaks off while it is sent ends nothing but itself', async () => {
@@ -48,6 +48,12 @@ test('a request that breaks off while it is sent ends nothing but itself', async
   sent.destroy();
   await new Promise(resolve => setTimeout(resolve, 100));
   expect(await answerTo(unknown)).toMatchObject({ status: 404 });
+});
+
+test('behind a proxy, photos have the address that the browser knows', async () => {
+  const headers = { 'x-forwarded-proto': 'https', 'x-forwarded-host': 'preview.example.com' };
+  const { text } = await answerTo('v41/UK/en-GB/GBP/detailHotels/27544008001', { headers });
+  expect(text).toContain('"https://preview.example.com/backend/pictures/');
 });
 
 test.each([...partnersOf('Independent'), partnersOf('Casas Altas')[0]!])(

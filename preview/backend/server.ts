@@ -64,8 +64,8 @@ export const answer = async (request: IncomingMessage, response: ServerResponse)
       address,
       headers,
       body,
-      // A proxy names the scheme that the browser knows: a page under https shows no pictures from elsewhere.
-      origin: `${headers['x-forwarded-proto'] ?? 'http'}://${host}${prefix}`,
+      // A proxy names what the browser knows: a page under https shows no pictures from elsewhere.
+      origin: `${headers['x-forwarded-proto'] ?? 'http'}://${headers['x-forwarded-host'] ?? host}${prefix}`,
     });
     // Only the reply is lost: what was asked for is done.
     if (trouble === 'timeout') return;

@@ -2,7 +2,7 @@ import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef } f
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { Keyboard, ScrollView as WebScrollView } from 'react-native-web';
 import { useLatest } from '@/shared/kit/useLatest';
-import { mouseDrag } from './mouseDrag';
+import { mouseDrag, pageAfterDrag } from './mouseDrag';
 import { settings } from './settings';
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -44,7 +44,7 @@ const PlainScrollView = settings.direction === 'rtl' ? RightToLeftScrollView : W
 
 /**
  * From right to left, Safari moves a row that snaps on by a page whenever its content changes: a hotel's photos run
- * through to the last one. There, pages are steps like any others.
+ * through to the last one. There, it comes to rest on a page by itself.
  */
 const canSnap = settings.direction === 'ltr' || !navigator.vendor.startsWith('Apple');
 
@@ -79,6 +79,7 @@ export const ScrollView = ({
     if (!restsSomewhere) return;
     const row: HTMLElement = scroll.current!.getScrollableNode();
     let isHeld = false;
+    let restedAt = row.scrollLeft;
     const rest = () => {
       const { snapToInterval, onScrollEndDrag, onMomentumScrollEnd } = latest.current;
       const inBrowser = {
@@ -91,11 +92,13 @@ export const ScrollView = ({
       const event = settings.direction === 'rtl' ? asOnPhone(inBrowser) : inBrowser;
       if (isHeld) onScrollEndDrag?.(event);
       isHeld = false;
-      const step = isBroughtToPages ? row.clientWidth : snapToInterval;
-      const left = step ? Math.round(row.scrollLeft / step) * step : row.scrollLeft;
+      let left = row.scrollLeft;
+      if (isBroughtToPages) left = pageAfterDrag(row, restedAt);
+      else if (snapToInterval) left = Math.round(left / snapToInterval) * snapToInterval;
       // Another rest follows this one. The row's own `scrollTo` is that of phones.
-      if (Math.abs(left - row.scrollLeft) > 1) row.scroll({ left, behavior: 'smooth' });
-      else onMomentumScrollEnd?.(event);
+      if (Math.abs(left - row.scrollLeft) > 1) return row.scroll({ left, behavior: 'smooth' });
+      restedAt = left;
+      onMomentumScrollEnd?.(event);
     };
     const stopListening = listenToDrags(row, () => {
       isHeld = true;

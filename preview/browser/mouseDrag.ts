@@ -35,12 +35,16 @@ export const ignoreClickAfterDrag = () => {
   setTimeout(() => window.removeEventListener('click', stop, inAnyCase));
 };
 
-/** A short pull is enough for the next page. */
-const restOnPage = ({ row, left: start }: Drag) => {
+/** Where a row of pages comes to rest that was at `start`: a short pull is enough for the next page. */
+export const pageAfterDrag = (row: HTMLElement, start: number) => {
   const pages = (row.scrollLeft - start) / row.clientWidth;
   const turned = Math.abs(pages) < 0.15 ? 0 : Math.sign(pages) * Math.max(1, Math.round(Math.abs(pages)));
   const end = row.scrollWidth - row.clientWidth;
-  const left = clamp((Math.round(start / row.clientWidth) + turned) * row.clientWidth, -end, end);
+  return clamp((Math.round(start / row.clientWidth) + turned) * row.clientWidth, -end, end);
+};
+
+const restOnPage = ({ row, left: start }: Drag) => {
+  const left = pageAfterDrag(row, start);
   const letSnap = () => row.style.removeProperty('scroll-snap-type');
   // Pulled beyond its end, a row doesn't move, nor tell of a rest.
   if (Math.abs(left - row.scrollLeft) < 1) return letSnap();
