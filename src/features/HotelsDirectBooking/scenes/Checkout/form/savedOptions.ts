@@ -28,8 +28,11 @@ export const replaceOptions = (stepId: string, saved: FormOptions, options: Form
   ...options,
 });
 
-/** Without the focus service: it holds the fields' views, and those lead to the whole page. */
-export const withoutViews = (options: FieldOptions): FieldOptions => ({
+/**
+ * Without the focus service and whatever may know it: it holds the fields' views, and those lead to the whole page, also
+ * once that is closed, with the card that was typed there.
+ */
+export const withoutViews = ({ onBlur, ...options }: FieldOptions): FieldOptions => ({
   ...options,
   ...(options.config && { config: omit(options.config, ['focusService']) }),
   ...(options.fields && { fields: mapValues(options.fields, withoutViews) }),
