@@ -5,6 +5,7 @@ import type { CardDetails, StoredCard } from '@/store/model/cards';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
 import { securityCodeOf } from '../booking/bookingRequest';
+import { bringBackPayer } from '../payer';
 import { getForm, getFormOptions } from '../paymentSelectors';
 import type { PaymentValues } from '../savedForm';
 import { lastFourDigits } from './lastFourDigits';
@@ -17,6 +18,8 @@ const fullName = ({ firstName, lastName }: Pick<CardDetails, 'firstName' | 'last
 const changePayment =
   (changes: PaymentValues): AppThunk<void> =>
   (dispatch, getState) => {
+    // After a failed booking, the list of stored cards is there instead of the form that does so.
+    dispatch(bringBackPayer());
     dispatch(saveForm('payment', { ...getForm(getState()).payment, ...changes }));
   };
 
@@ -53,17 +56,19 @@ export const addCard =
   };
 
 /**
- * Keeps the card of the checkout's own form for later bookings, while it pays for this one. Answers as soon as the host's
+ * Keeps the card of the checkout's own form for later bookings, while it pays for this one. `payment` is what goes out
+ * with it: an address that an earlier partner asked for may be that of another card. Answers as soon as the host's
  * tokeniser is done with the card: the booking doesn't wait for the back end to store it.
  */
-export const saveTypedCard = (): AppThunk<Promise<unknown>> => (dispatch, getState) => {
-  const state = getState();
-  const { payment = {} } = getForm(state);
-  const cvv = securityCodeOf(getFormOptions(state), payment);
-  const request = newCardRequest(state, { payment, storedPayment: true, cvv });
-  dispatch(createCards(request));
-  return request.catch(() => undefined);
-};
+export const saveTypedCard =
+  (payment: PaymentValues = {}): AppThunk<Promise<unknown>> =>
+  (dispatch, getState) => {
+    const state = getState();
+    const cvv = securityCodeOf(getFormOptions(state), payment);
+    const request = newCardRequest(state, { payment, storedPayment: true, cvv });
+    dispatch(createCards(request));
+    return request.catch(() => undefined);
+  };
 
 export const changeCard =
   (

@@ -2,6 +2,7 @@ import { handle } from '@preview/backend/router';
 import { openings } from '@preview/openings';
 import * as netInfo from '@react-native-community/netinfo';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { omit } from 'es-toolkit/object/omit';
 import { Alert, DeviceEventEmitter } from 'react-native';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
@@ -299,6 +300,23 @@ test('a card that is to be kept doesn’t hold up its booking', async () => {
   expect([asked('cardCreate').length, asked('createBooking').length]).toEqual([1, 1]);
 });
 
+test('a card is kept without the address that an earlier partner asked for: it may be another card’s', async () => {
+  jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
+  const modest = partnersForm();
+  const { spec } = modest.steps[1]!;
+  spec.properties = omit(spec.properties!, ['billAddress']) as never;
+  await open(modest, {}, { payment: { billAddress: { billAddressLine1: '12 Lantern Close' } } });
+  await goToPayment();
+  type(omit(card, ['Street and number']));
+  fireEvent(screen.getByRole('switch', { name: /card/ }), 'valueChange', true);
+  await press('Book now');
+  expect(asked('cardCreate')[0]!.body).toMatchObject({
+    billingAddress: null,
+    cardDetails: { expirationDate: '09/44', firstName: 'Mary', lastName: 'Smith' },
+  });
+});
+
 test('a traveller with an account is offered to have the phone number kept', async () => {
   jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
@@ -397,6 +415,29 @@ test('a refused card can be tried again once something has changed', async () =>
   expect(push).toHaveBeenCalledTimes(2);
 });
 
+test('a stored card that pays again after a failed booking brings along what it did before', async () => {
+  jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('maria');
+  const cardDetails = { cardNetwork: 'visa', expirationDate: '09/44', firstName: 'Maria', lastName: 'Silva' };
+  const cardDetailsList = [{ token: 'marias', cardDetails }];
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList } }));
+  const { store, turn } = await open(partnersForm(), {}, { payment: { billPostCode: 'N1 1AA' } });
+  await goToPayment('Failed');
+  const pay = async () => {
+    type({ 'Security code': '123' });
+    await press('Book now', 5000);
+  };
+  await pay();
+  turn('background');
+  act(() => void store.dispatch(initialUnifiedPayment()));
+  await wait(1000);
+  turn('foreground');
+  await wait(1000);
+  await pay();
+  const [first, second] = asked('createBooking').map(({ body }) => (body as { model: BookingModel }).model);
+  expect(first!.specs.payment).toMatchObject({ billCountry: 'GB', billPostCode: 'N1 1AA' });
+  expect(second!.specs.payment).toEqual(first!.specs.payment);
+});
+
 test.each([
   ['fails', 'Failed', ['John Payer', 'N1 1AA']],
   ['waits for the bank’s question', 'Challenge', ['John Payer', 'N1 1AA']],
@@ -464,6 +505,11 @@ test('the bill goes where the card comes from, unless the traveller says otherwi
   await typeCard('5555555555554444');
   expect(screen.getByRole('button', { name: 'Country, France' })).toBeVisible();
   expect(screen.queryByText('Province')).toBeNull();
+
+  type(card);
+  await press('Book now', 5000);
+  await typeCard('4111111111111111');
+  expect(screen.getByRole('button', { name: 'Country, Canada' })).toBeVisible();
 });
 
 test('what prevents a booking is told once, and only by the page in front', async () => {

@@ -15,6 +15,7 @@ import { cardIn } from '../../../payment/cards/formCard';
 import { getForm } from '../../../payment/paymentSelectors';
 import type { SavedForm } from '../../../payment/savedForm';
 import { conditionValuesOf } from './conditionValues';
+import { withDefaults } from './withDefaults';
 
 const answersIn = ({ type, options, defaultValues }: BuiltForm, saved: FormValues) =>
   answerOf(
@@ -39,8 +40,11 @@ const withConstants = ({ options, defaultValues }: BuiltForm, saved: FormValues)
     return constant || value;
   });
 
-const paymentIn = (built: BuiltForm, saved: FormValues): FormValues =>
-  withConstants(built, { ...cardIn(saved), ...(typedFor(built.options, saved) as FormValues) });
+/** A stored card may pay without the form, which would have put its defaults back after a failed booking. */
+const paymentIn = (built: BuiltForm, saved: FormValues): FormValues => {
+  const typed = typedFor(built.options, withDefaults(saved, built.defaultValues)) as FormValues;
+  return withConstants(built, { ...cardIn(saved), ...typed });
+};
 
 /**
  * The form as the chosen partner gets it. What was typed stays for the next partner's form, and isn't for everybody: not

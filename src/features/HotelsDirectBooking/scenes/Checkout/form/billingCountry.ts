@@ -26,7 +26,9 @@ export const lookAtCard =
       // Another number was typed meanwhile, or the card has been forgotten.
       if (payment?.cardToken !== cardNumber) return false;
       const billCountry = billingCountryOf(binData?.countryOfIssuance, defaultCountry);
-      if (!chosenCountries.has(getState) && billCountry !== payment.billCountry)
+      // Once the room is booked, the choice has gone with the form.
+      const isChosen = payment.billCountry && payment.billCountry === chosenCountries.get(getState);
+      if (!isChosen && billCountry !== payment.billCountry)
         dispatch(saveForm('payment', { ...payment, billCountry, billState: '' }));
       return true;
     } catch {

@@ -114,6 +114,7 @@ test.each<[string, string, FieldSchema, unknown, unknown]>([
   ],
   ['what isn’t asked for isn’t told', 'guests', hidden, '1990-12-31', ''],
   ['the payment has its constants', 'payment', constant, 'theirs', 'ours'],
+  ['also before its form is filled in', 'payment', constant, undefined, 'ours'],
   ['and what the app has put there', 'payment', hidden, 'visa', 'visa'],
   [
     'a day stays that day in UTC',
@@ -156,6 +157,9 @@ test('what is stored of the fields leads to no view', () => {
     expect(field?.config).toHaveProperty('currentFieldPath');
     expect(field?.config).not.toHaveProperty('focusService');
   }
+  // What a page does then knows the page, too.
+  const { cardToken } = withoutViews(build({ cardToken: visible }).options).fields!;
+  expect(cardToken).not.toHaveProperty('onBlur');
 });
 
 test.each<[string, FormValue, FormValue, FormValue]>([

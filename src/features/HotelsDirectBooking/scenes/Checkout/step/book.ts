@@ -63,7 +63,7 @@ export const bookAndNavigate = (store: AppStore, { rate, isLoggedIn, savesCard }
   };
 
   const ready = Promise.all([
-    savesCard && dispatch(saveTypedCard()),
+    savesCard && dispatch(saveTypedCard(bookingModel.specs.payment)),
     untilStore(store, isOpened, LONGEST_OPENING),
   ]);
   const isReady = hasBookingId(state) && !savesCard;
