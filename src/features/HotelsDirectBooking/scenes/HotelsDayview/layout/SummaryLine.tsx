@@ -36,7 +36,7 @@ export const SummaryLine = ({ state, sheet }: SummaryLineProps) => {
           />
         )}
       </View>
-      <ProgressBar percentage={state.completionPercentage} />
+      <ProgressBar percentage={state.searchResultsHasError ? 100 : state.completionPercentage} />
     </View>
   );
 };

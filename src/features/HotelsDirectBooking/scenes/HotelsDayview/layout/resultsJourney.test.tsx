@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { Alert, FlatList } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
@@ -115,6 +115,18 @@ test('behind the filters the results stand still; then they show from their top 
   press(/^Show/);
   await wait(1000);
   expect(firstHotel()).not.toBe(before);
+});
+
+test('a search that has failed no longer looks under way', async () => {
+  jest.spyOn(Alert, 'alert').mockReturnValue();
+  await open();
+  changeReplies('search', () => {
+    throw new Error('The connection was lost');
+  });
+  await goTo('Rome');
+  await wait(1000);
+  screen.getByText('You seem to be offline');
+  expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
 test('in the next city distances are measured from where the traveller says there', async () => {
