@@ -18,7 +18,7 @@ export interface OpenedPreview {
 const patience = 90_000;
 const phone = { width: 390, height: 844 };
 
-/** Opens the app alone: `openPreview({ screen: 'HotelsDayView', properties: { placeid: '27544008' } })`. */
+/** Opens the app alone: `openPreview({ screen: 'HotelsDayView', sample: true })`. */
 export const openPreview = async (
   settings: Partial<PreviewSettings> = {},
   viewport = phone,
