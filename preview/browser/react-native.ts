@@ -3,6 +3,7 @@
  * and what it answers differently from a phone.
  */
 export * from 'react-native-web';
+export { AccessibilityInfo } from './AccessibilityInfo';
 export { Alert } from './Alert';
 export { BackHandler } from './BackHandler';
 export { Image } from './Image';

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { I18nManager, Text, View } from 'react-native';
+import { drag as dragOver } from '@/testing/finger';
 import { LmrSwipeRow } from './LmrSwipeRow';
 import { LmrTouchable } from './LmrTouchable';
 import { useOwnSidewaysDrags } from './sidewaysDrag';
@@ -7,42 +8,8 @@ import { useOwnSidewaysDrags } from './sidewaysDrag';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const touchAt = (x: number, y: number, time: number) => ({
-  nativeEvent: { touches: [{}] },
-  touchHistory: {
-    numberActiveTouches: 1,
-    indexOfSingleActiveTouch: 0,
-    mostRecentTimeStamp: time,
-    touchBank: [
-      {
-        touchActive: true,
-        currentPageX: x,
-        currentPageY: y,
-        currentTimeStamp: time,
-        previousPageX: 200,
-        previousPageY: 0,
-        previousTimeStamp: 0,
-      },
-    ],
-  },
-});
-
-/** Moves a finger slowly, as the framework tells it. */
-const drag = (dx: number, dy = 0, from?: string) => {
-  const row = screen.getByTestId('row').props;
-  return act(() => {
-    row.onStartShouldSetResponderCapture(touchAt(200, 0, 0));
-    if (from) screen.getByTestId(from).props.onStartShouldSetResponderCapture();
-    const move = touchAt(200 + dx, dy, 1000);
-    row.onMoveShouldSetResponderCapture(move);
-    if (!row.onMoveShouldSetResponder(move)) return;
-    row.onResponderGrant(move);
-    // A drag is counted from where the row took it over.
-    row.onResponderMove(touchAt(200 + dx, dy, 2000));
-    row.onResponderRelease(touchAt(200 + dx, dy, 3000));
-    jest.advanceTimersByTime(500);
-  });
-};
+const drag = (dx: number, dy = 0, from?: string) =>
+  dragOver('row', dx, dy, from ? screen.getByTestId(from).props.onStartShouldSetResponderCapture : undefined);
 
 const Photos = () => (
   <View {...useOwnSidewaysDrags()} testID="photos">
