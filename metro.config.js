@@ -19,7 +19,7 @@ const assetRegistry = 'react-native-web/dist/modules/AssetRegistry';
 const smallForms = {
   '@bufbuild/protobuf/wire': 'node_modules/@bufbuild/protobuf/dist/esm/wire/binary-encoding.js',
 };
-const isOurs = file => !file.includes('/node_modules/');
+const isOurs = file => !file.split(path.sep).includes('node_modules');
 
 const resolveRequest = (context, request, platform) => {
   const alias = Object.keys(aliases).find(prefix => request.startsWith(prefix));

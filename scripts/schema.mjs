@@ -38,9 +38,12 @@ if (existsSync(stampFile) && readFileSync(stampFile, 'utf8') === stamp) process.
 const { createFileRegistry, fromBinary, ScalarType } = await import('@bufbuild/protobuf');
 const { FileDescriptorSetSchema } = await import('@bufbuild/protobuf/wkt');
 
-const command = name => path.join(root, 'node_modules/.bin', name);
-const buf = (...args) =>
-  execFileSync(command('buf'), args, { cwd: schema, stdio: ['ignore', 'pipe', 'inherit'] });
+/** Started by its script: what lies in `node_modules/.bin` is a shell script on Windows, which Node can't run. */
+const command = name => [process.execPath, path.join(root, 'node_modules/@bufbuild', name, 'bin', name)];
+const buf = (...args) => {
+  const [node, program] = command('buf');
+  return execFileSync(node, [program, ...args], { cwd: schema, stdio: ['ignore', 'pipe', 'inherit'] });
+};
 
 /** Written beside the final folder and renamed at the end, so that nobody reads half a schema. */
 const output = path.join(root, `.cache/schema-${process.pid}`);
