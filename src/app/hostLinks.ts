@@ -14,8 +14,11 @@ const hotelLinkKeys: Partial<Record<keyof HotelShareNavigation, string>> = {
   childrenAges: 'childrenages',
 };
 
-/** Values may come from a deep link. Commas stay, because the host splits children's ages at them. */
-const encode = (value: unknown) => encodeURIComponent(String(value)).replaceAll('%2C', ',');
+/**
+ * Values may come from a deep link. Commas stay, because the host splits children's ages at them; and colons, because it
+ * looks for a booking by its number as it stands in the link.
+ */
+const encode = (value: unknown) => encodeURIComponent(String(value)).replace(/%2C|%3A/g, decodeURIComponent);
 
 const linkValue = (key: string, value: unknown) =>
   key === 'priceRepresentation' && value === 'totalprice' ? 'total' : encode(value);

@@ -15,7 +15,7 @@ const place = { type: 'transportations', selectedMarkerId: '', HDScrollPosition:
 const gallery = { analyticsScreen: 'HotelOverallDetailsPage', imageSource: 'hotelDetails' } as const;
 const webPage = { url: 'https://partner.example/pay', partnerId: 'h_bc' };
 const booking = { quorvelBookingId: 'b-1' };
-const lookUp = { bookingId: 'b 1', bookingType: 'hotel', source: 'mapp' };
+const lookUp = { bookingId: 'eu-west-1:48 301', bookingType: 'hotel', source: 'mapp' };
 const checkout = 'https://www.example.com/hotels/book/1?rooms=1';
 const webCheckout = { title: '', useCase: 'HotelsDetails.DirectBooking' };
 
@@ -122,7 +122,7 @@ describe('what the host is told', () => {
         name: 'BookingDetailsEntry',
         params: {
           UrlNavigationParameterKey:
-            'quorvel://bookingdetails?quorvelbookingid=b%201&bookingtype=hotel&source=mapp',
+            'quorvel://bookingdetails?quorvelbookingid=eu-west-1:48%20301&bookingtype=hotel&source=mapp',
         },
       },
     ],
