@@ -32,7 +32,7 @@ export const nameInCrashReports = <Body extends ComponentType<never>>(
 export const crashedScreen = (componentPath: string): CrashScreenName | undefined =>
   crashScreenNames.find(name => componentPath.includes(name));
 
-const logSceneFailure = (page: string | undefined, message: string, componentPath?: string) =>
+const logSceneFailure = (page: string | undefined, message: string, stackTrace?: string) =>
   logNewRelicErrorEvents(
     page,
     null,
@@ -40,7 +40,7 @@ const logSceneFailure = (page: string | undefined, message: string, componentPat
     EventDetails.SCENE_SCREEN_ERROR_HANDLE,
     EventSeverity.ERROR,
     message,
-    componentPath,
+    stackTrace,
   );
 
 export const reportCrash = (page: string | undefined, failure: unknown, componentPath: string): void => {
@@ -57,7 +57,9 @@ export const reportCrash = (page: string | undefined, failure: unknown, componen
     JSON.stringify(exception),
   );
   SomethingWentWrongEvents.logSomethingWentWrong(screen, componentPath, 'clientError', exception);
-  logSceneFailure(page, message, componentPath);
+  // The path names only components: which line has failed stands in the error's own.
+  const stack = failure instanceof Error ? `${failure.stack}\n` : '';
+  logSceneFailure(page, message, stack + componentPath);
 };
 
 export const reportFailedStart = (page: string | undefined, failure: unknown): void =>
