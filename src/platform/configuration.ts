@@ -1,25 +1,35 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { allKeyed } from 'es-toolkit/promise/allKeyed';
 import { Platform } from 'react-native';
+import { describeFailure } from './describeFailure';
 import { ConfigurationBridge, type ConfigurationModule } from './host/ConfigurationBridge';
 
 /** Most background events begin with it. */
 export const analyticsPrefix = 'Hotels_';
 
+/** A single refusal shuts every page: whoever reads of it has to know which value it was. */
+const named = <Value>(key: string, answer: Promise<Value>) =>
+  answer.catch(failure => {
+    throw new Error(`${key}: ${describeFailure(failure).message}`);
+  });
+
 /** The host's remote values. An empty key asks for nothing and answers the fallback. */
 const configurationBridge = {
-  getBoolean: async (key: string, fallback = false) => (key ? ConfigurationBridge.getBoolean(key) : fallback),
-  getString: async (key: string, fallback = '') => (key ? ConfigurationBridge.getString(key) : fallback),
-  getInteger: async (key: string, fallback = 0) => (key ? ConfigurationBridge.getInteger(key) : fallback),
+  getBoolean: async (key: string, fallback = false) =>
+    key ? named(key, ConfigurationBridge.getBoolean(key)) : fallback,
+  getString: async (key: string, fallback = '') =>
+    key ? named(key, ConfigurationBridge.getString(key)) : fallback,
+  getInteger: async (key: string, fallback = 0) =>
+    key ? named(key, ConfigurationBridge.getInteger(key)) : fallback,
 };
 
 type Source<Value> = (bridge: ConfigurationModule) => Promise<Value>;
 
 /** For keys that older hosts don't know: some refuse to answer for them. */
 const emptyWhenRefused =
-  (source: Source<string>): Source<string> =>
+  <Value>(source: Source<Value>, empty: Value): Source<Value> =>
   bridge =>
-    source(bridge).catch(() => '');
+    source(bridge).catch(() => empty);
 
 const onIOS = () => Platform.OS === 'ios';
 
@@ -49,7 +59,10 @@ const onlyOnAndroid =
   async bridge =>
     onIOS() ? elsewhere : source(bridge);
 
-/** Keys of Android and iOS, or one for both. Their odd spellings are the remote service's own. */
+/**
+ * Keys of Android and iOS, or one for both. Their odd spellings are the remote service's own. A new one stands within
+ * `emptyWhenRefused`: an older host may refuse it, and then no page would open.
+ */
 const remoteFields = {
   /** Milliseconds between two looks at the state of a booking. */
   bookingPollingDelay: wholeNumber('HotelsBookingPollingDelay'),
@@ -63,7 +76,7 @@ const remoteFields = {
   backendForFrontendUrl: text('Hotels Backend For Frontend Url', 'HotelsBackendForFrontendUrl'),
   backendForFrontendApiKey: text('Hotels Backend For Frontend Api key', 'HotelsBackendForFrontendApiKey'),
   /** Where flags are loaded from. Without it there are none. */
-  pictureServerUrl: emptyWhenRefused(text('HotelsPictureServerUrl')),
+  pictureServerUrl: emptyWhenRefused(text('HotelsPictureServerUrl'), ''),
   /** Bookings are tests. */
   hotelsBookingTest: flag('HotelsBookingTest'),
   /** The results offer flights to the same place, on a page of the host's. */
