@@ -1,5 +1,5 @@
 import { act, render, screen } from '@testing-library/react-native';
-import { useEffect } from 'react';
+import { Activity, useEffect } from 'react';
 import { Alert, DeviceEventEmitter, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { ConfigurationBridge } from '@/platform/host/ConfigurationBridge';
@@ -146,6 +146,22 @@ describe('the journey’s store', () => {
     for (const page of [first, results]) page.unmount();
   });
 
+  it('goes on when React begins the page’s effects anew, as after its file was saved', async () => {
+    const page = (mode: 'visible' | 'hidden') => (
+      <Activity mode={mode}>{element('results', startsJourney)}</Activity>
+    );
+    const results = render(page('visible'));
+    await act(async () => {});
+    const journey = storeStack.top();
+    results.rerender(page('hidden'));
+    results.rerender(page('visible'));
+    await act(async () => {});
+    expect(journey).toBeDefined();
+    expect(storeStack.top()).toBe(journey);
+    results.unmount();
+    expect(topHotel()).toBeUndefined();
+  });
+
   it('never comes to be for a screen that closes before its configuration is there', async () => {
     const below = await openScreen('below', startsJourney);
     render(element('hasty', startsJourney)).unmount();
@@ -194,9 +210,8 @@ describe('the journey’s store', () => {
 
     opened.rerender(element('1', { ...startsJourney, prevState: failed(false) }));
     expect(dispatch).not.toHaveBeenCalled();
-    const prevState = failed(true);
-    opened.rerender(element('1', { ...startsJourney, prevState }));
-    opened.rerender(element('1', { ...startsJourney, prevState: { ...prevState } }));
+    opened.rerender(element('1', { ...startsJourney, prevState: failed(true) }));
+    opened.rerender(element('1', { ...startsJourney, prevState: failed(true) }));
     expect(dispatch).toHaveBeenCalledTimes(1);
     expect(store.getState().booking).toMatchObject(failed(true).booking);
     opened.unmount();
@@ -251,7 +266,9 @@ describe('a failure', () => {
     expect(Alert.alert).not.toHaveBeenCalled();
     turn('1', 'foreground');
     pressOk();
-    const record = { reactNativeStacktrace: expect.stringContaining('HotelsDetailsContainer') };
+    const record = {
+      reactNativeStacktrace: expect.stringMatching(/AppRoot\.test\.tsx:\d+.*HotelsDetailsContainer/s),
+    };
     expect(log.mock.calls).toEqual([crashEvent('no price', record)]);
     expect(logMiniEvent.mock.calls.map(([name]) => name)).toEqual([
       'app_stats.Error',
@@ -261,7 +278,11 @@ describe('a failure', () => {
   });
 
   it.each<[string, () => Promise<boolean>, string]>([
-    ['is lost twice', () => Promise.reject(new Error('no flags')), 'no flags'],
+    [
+      'is lost twice',
+      () => Promise.reject(new Error('no flags')),
+      expect.stringMatching(/^Hotels\w+: no flags$/),
+    ],
     ['never comes', () => new Promise(() => {}), 'The operation was timed out'],
   ])(
     'of a configuration that %s is reported, and told once its page is in front',

@@ -4,6 +4,8 @@ import type { AppStore } from '@/store/types';
 export interface OpenPage {
   name: string | undefined;
   store?: AppStore;
+  /** It had to start the journey that it wanted to join: that one outlives it, for the screens after it. */
+  startsForOthers?: boolean;
   /** Takes the page's body away, with all that it does. */
   empty(): void;
 }

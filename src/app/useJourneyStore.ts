@@ -1,3 +1,4 @@
+import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { BookingSetEvents } from '@/analytics/events/BookingSetEvents';
 import { HotelsBookEvents } from '@/analytics/events/HotelsBookEvents';
@@ -68,7 +69,6 @@ export const useJourneyStore = ({ prevState, initializeStore, ...host }: Journey
   // biome-ignore lint/correctness/useExhaustiveDependencies: a screen enters a journey once, as it was opened
   useLayoutEffect(() => {
     let isClosed = false;
-    let outlivesPage = false;
     const journeyToJoin = () => (initializeStore ? undefined : storeStack.top());
 
     const enter = (store: AppStore) => {
@@ -80,12 +80,12 @@ export const useJourneyStore = ({ prevState, initializeStore, ...host }: Journey
       const config = await loadConfigTwice(carried);
       if (isClosed) return;
       const joined = journeyToJoin();
-      // A journey that a joining screen had to start outlives it: the screens after it join that one.
-      outlivesPage = !initializeStore && !joined;
+      page.startsForOthers = !initializeStore && !joined;
       enter(joined ?? startJourney(prevState, config));
     };
 
-    const joined = journeyToJoin();
+    // React also ends a page's effects to begin them anew, as when its file was saved: the journey goes on.
+    const joined = page.store ?? journeyToJoin();
     storeStack.toFront(page);
     if (joined) enter(joined);
     else
@@ -96,7 +96,7 @@ export const useJourneyStore = ({ prevState, initializeStore, ...host }: Journey
 
     return () => {
       isClosed = true;
-      if (outlivesPage) storeStack.toBack(page);
+      if (page.startsForOthers) storeStack.toBack(page);
       else storeStack.remove(page);
     };
   }, []);
@@ -104,12 +104,15 @@ export const useJourneyStore = ({ prevState, initializeStore, ...host }: Journey
   return { appStore, hasFailed };
 };
 
-/** The host sends a screen's properties again when a booking fails after the checkout has gone on. */
+/**
+ * The host sends a screen's properties again when a booking fails after the checkout has gone on, and later for reasons
+ * of its own. They are new records each time: the same failure again isn't that of the next booking.
+ */
 export const useLateBookingError = (appStore: AppStore | undefined, { booking }: PrevState) => {
   const knownBooking = useRef(booking);
 
   useEffect(() => {
-    if (booking === knownBooking.current) return;
+    if (isEqual(booking, knownBooking.current)) return;
     knownBooking.current = booking;
     if (booking?.bookingError) appStore?.dispatch(setBookingError(booking.result));
   }, [appStore, booking]);
