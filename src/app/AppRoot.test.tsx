@@ -122,7 +122,7 @@ describe('the journey’s store', () => {
     for (const page of [late, lower]) page.unmount();
   });
 
-  it('has each page filled once: what was closed before, or lies below, tidies up first', async () => {
+  it('has each of its pages filled once: what was closed before, or lies below, tidies up first', async () => {
     const done: string[] = [];
     const openMap = async (visit: string) => {
       const map = render(
@@ -143,7 +143,11 @@ describe('the journey’s store', () => {
     expect(done.slice(3)).toEqual(['second left', 'first drawn']);
     second.unmount();
     expect(done).toHaveLength(5);
-    for (const page of [first, results]) page.unmount();
+
+    const otherResults = await openScreen('other results', startsJourney);
+    const theirMap = await openMap('theirs');
+    expect(done.slice(5)).toEqual(['theirs drawn']);
+    for (const page of [theirMap, otherResults, first, results]) page.unmount();
   });
 
   it('goes on when React begins the page’s effects anew, as after its file was saved', async () => {
