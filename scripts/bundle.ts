@@ -1,5 +1,6 @@
 import { rmSync } from 'node:fs';
 import { type BytecodeTarget, buildBytecode } from './buildBytecode';
+import { writeLicences } from './licences';
 
 /** Under the names and in the folders where each host's build looks for them. */
 const targets: BytecodeTarget[] = [
@@ -25,6 +26,10 @@ const run = async () => {
     const bytes = await buildBytecode(target);
     console.log(`${target.output}  ${Math.round(bytes / 1024)} KiB of Hermes bytecode`);
   }
+  writeLicences(
+    targets.map(({ sourceMap }) => sourceMap),
+    'build/licences.txt',
+  );
 };
 
 run();

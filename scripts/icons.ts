@@ -4,7 +4,7 @@
  * The pictures come from Lucide (ISC licence, `lucide-static`), whose font holds them as outlines. `icons.json`
  * says which picture stands for which of our icon names; `iconGlyphMap.json` says under which code point.
  */
-import { readFileSync, writeFileSync } from 'node:fs';
+import { copyFileSync, readFileSync, writeFileSync } from 'node:fs';
 import path from 'node:path';
 import svg2ttf from 'svg2ttf';
 
@@ -88,4 +88,6 @@ const font = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="LmrIcon" h
 
 // A fixed time stamp: the same pictures always give the same file.
 const { buffer } = svg2ttf(font, { ts: 0, copyright: 'Lucide Icons and Contributors, ISC licence' });
-writeFileSync(path.join(root, 'src/shared/kit/assets/LmrIcon.ttf'), buffer);
+const assets = path.join(root, 'src/shared/kit/assets');
+writeFileSync(path.join(assets, 'LmrIcon.ttf'), buffer);
+copyFileSync(path.join(root, 'node_modules/lucide-static/LICENSE'), path.join(assets, 'LmrIcon-licence.txt'));
