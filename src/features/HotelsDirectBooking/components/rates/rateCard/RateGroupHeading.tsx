@@ -3,24 +3,18 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrText } from '@/shared/kit/LmrText';
 import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { translate } from '@/shared/translations/translate';
-import type { Rate, RateFeature, RateGroup } from '@/store/model/prices';
+import type { RateGroup } from '@/store/model/prices';
 import { DottedTexts } from './DottedTexts';
-import { pickFeatures } from './rateFeatures';
+import { sharedTerms } from './rateFeatures';
 
 type RateGroupHeadingProps = {
   group: RateGroup;
-  /** The heading stands above all rates of the group: one of them tells the terms that they share. */
-  rate?: Rate;
+  /** The heading stands above all rates of the group: it also tells the terms that they share. */
+  isAboveAll: boolean;
 };
 
-const termOf = (feature: RateFeature) =>
-  feature.key === 'mealPlan' && feature.baselineDelta === 'positive'
-    ? translate('hbd_breakfast_included')
-    : feature.title;
-
 /** What makes the rates of a group worth choosing. */
-export const RateGroupHeading = ({ group, rate }: RateGroupHeadingProps) => {
+export const RateGroupHeading = ({ group, isAboveAll }: RateGroupHeadingProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <>
@@ -33,12 +27,9 @@ export const RateGroupHeading = ({ group, rate }: RateGroupHeadingProps) => {
           ))}
         </View>
       )}
-      {rate && (
+      {isAboveAll && (
         <>
-          <DottedTexts
-            texts={pickFeatures(rate, 'groupHeading').map(feature => ({ text: termOf(feature) }))}
-            style={styles.terms}
-          />
+          <DottedTexts texts={sharedTerms(group).map(text => ({ text }))} style={styles.terms} />
           <Rule style={styles.line} />
         </>
       )}

@@ -82,10 +82,9 @@ test.each([
   ['positive', 'Breakfast included'],
   ['negative', 'No meals'],
 ])('above a group, a %s meal plan reads "%s"', (baselineDelta, expected) => {
-  const rateFeatures = [{ key: 'mealPlan', title: 'No meals', baselineDelta }];
-  render(
-    <RoomRateCard {...card({ rate: rateOf({ rateFeatures }), withExpanded: true, isFirstRate: true })} />,
-  );
+  const only = rateOf({ rateFeatures: [{ key: 'mealPlan', title: 'No meals', baselineDelta }] });
+  const group = { ...card().group, rates: [only] };
+  render(<RoomRateCard {...card({ rate: only, group, withExpanded: true, isFirstRate: true })} />);
   const [heading] = screen.getAllByText(/Breakfast included|No meals/);
   expect(heading).toHaveTextContent(expected);
 });

@@ -75,9 +75,7 @@ export const RoomRateCard = ({
       onPress={openCheapestRateInfo}
       style={styles.card}
     >
-      {(!withExpanded || isFirstRate) && (
-        <RateGroupHeading group={group} rate={withExpanded ? rate : undefined} />
-      )}
+      {(!withExpanded || isFirstRate) && <RateGroupHeading group={group} isAboveAll={withExpanded} />}
       <SeparatedRow>
         {/* Some rooms are named after their beds. */}
         {uniq([roomType.name, rate.bedsString])
@@ -89,7 +87,7 @@ export const RoomRateCard = ({
           ))}
       </SeparatedRow>
       <View style={styles.terms}>
-        <RateTerms rate={rate} isInGroup={withExpanded} />
+        <RateTerms rate={rate} groupAround={withExpanded ? group : undefined} />
         {!hotelsTotalCostUpfrontEnabled && <RateDeals rate={rate} analyticsScreen={analyticsScreen} />}
       </View>
       <LmrTextButton

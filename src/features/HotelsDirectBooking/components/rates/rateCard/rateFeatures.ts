@@ -1,8 +1,9 @@
-import type { Rate, RateFeature } from '@/store/model/prices';
+import { intersection } from 'es-toolkit/array/intersection';
+import { translate } from '@/shared/translations/translate';
+import type { Rate, RateFeature, RateGroup } from '@/store/model/prices';
 
 /** Which features are told where, in this order. */
 const featureKeys = {
-  /** On a card that stands for its group. */
   card: [
     'mealPlan',
     'cancellationPolicy',
@@ -12,8 +13,6 @@ const featureKeys = {
     'smoking',
     'windows',
   ],
-  /** On a card among all rates of its group, below a heading that tells the rest. */
-  cardInGroup: ['mealPlan', 'maxOccupancy', 'confirmationType', 'smoking', 'windows'],
   groupHeading: ['mealPlan', 'cancellationPolicy', 'paymentPolicy'],
   /** Above a rate's details, which tell its policies at length. */
   summary: ['bedType', 'maxOccupancy'],
@@ -52,12 +51,19 @@ const filterRateFeatures = (
   return features.filter(({ key }) => !stated.includes(key));
 };
 
-/** What a card lists of its rate. Among the rates of a group, a meal plan is only worth a line where it adds something. */
-export const cardFeatures = (rate: Rate, isInGroup: boolean): RateFeature[] => {
-  const features = filterRateFeatures(
-    pickFeatures(rate, isInGroup ? 'cardInGroup' : 'card'),
-    rate.commendatoryFlag,
-    rate.partner?.partnerId,
+const headingTerms = (rate: Rate): string[] =>
+  pickFeatures(rate, 'groupHeading').map(({ key, baselineDelta, title }) =>
+    key === 'mealPlan' && baselineDelta === 'positive' ? translate('hbd_breakfast_included') : title,
   );
-  return isInGroup ? features.filter(feature => feature.key !== 'mealPlan' || !isNeutral(feature)) : features;
+
+/** What the heading above a group's rates may say: each can have meals and a last day to cancel of its own. */
+export const sharedTerms = ({ rates }: RateGroup): string[] =>
+  rates.map(headingTerms).reduce((shared, terms) => intersection(shared, terms));
+
+/** What a card lists of its rate: not what the group's flag says or, among all rates of the group, their heading. */
+export const cardFeatures = (rate: Rate, groupAround?: RateGroup): RateFeature[] => {
+  const features = pickFeatures(rate, 'card');
+  if (!groupAround) return filterRateFeatures(features, rate.commendatoryFlag, rate.partner?.partnerId);
+  const told = sharedTerms(groupAround);
+  return features.filter(({ title }) => !told.includes(title));
 };
