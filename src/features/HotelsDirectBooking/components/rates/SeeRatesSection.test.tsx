@@ -28,6 +28,15 @@ const partnerOffer: RateItem = {
   rawPrice: 99,
 };
 
+const dearerOffer: RateItem = {
+  partnerId: 'm_kp',
+  partnerName: 'Keypost',
+  partnerLogo: 'keypost.png',
+  deeplink: 'https://keypost.example/rooms',
+  price: '£120',
+  rawPrice: 120,
+};
+
 const prices = (some: Prices): Prices => ({
   cheapestPrice: { price: '£99', rawPrice: 99, rawLowestPrice: 99, partnerId: 'm_ov', funnelType: 'meta' },
   metaInfo: { rates: [partnerOffer], ratesCta: 'View deal' },
@@ -88,6 +97,12 @@ test.each<[string, Prices, string, { opens: string[]; scrolls: boolean }]>([
   ['booked here', cheapestHere, 'View details', { opens: [], scrolls: true }],
   ['a partner’s', prices(bookedHere), 'View deal', { opens: [atPartner], scrolls: false }],
   [
+    'a partner’s that comes second, without a text for the button',
+    prices({ metaInfo: { rates: [dearerOffer, partnerOffer] } }),
+    'View details',
+    { opens: [atPartner], scrolls: false },
+  ],
+  [
     'booked here by its name, but there are no rooms',
     { ...cheapestHere, roomTypes: [] },
     'View deal',
@@ -103,6 +118,7 @@ test.each<[string, Prices, string, { opens: string[]; scrolls: boolean }]>([
 
 test.each<[string, Prices, string[]]>([
   ['a partner’s offer', prices({}), ['Overnight']],
+  ['one that comes second', prices({ metaInfo: { rates: [dearerOffer, partnerOffer] } }), ['Overnight']],
   ['the hotel’s own', prices({ metaInfo: { rates: [{ ...partnerOffer, isShowHotelName: true }] } }), []],
   [
     'one booked here, beside the hotel’s own',

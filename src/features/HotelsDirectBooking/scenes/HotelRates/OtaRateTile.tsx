@@ -63,7 +63,7 @@ export const OtaRateTile = ({ rateItem, index, onPress }: OtaRateTileProps) => {
               style={styles.link}
               testID={`OtaRateTile_LmrButton_${index}`}
             >
-              {ratesCta}
+              {ratesCta || translate('hdb_coupon_modal_view_details')}
             </LmrText>
           )}
         </View>

@@ -106,7 +106,7 @@ export const CheapestOffer = ({ hotelName, showBookableRooms }: CheapestOfferPro
         </View>
       </View>
       <RatesButton
-        title={leadsToRooms ? translate('hdb_coupon_modal_view_details') : partnersButton}
+        title={(!leadsToRooms && partnersButton) || translate('hdb_coupon_modal_view_details')}
         onPress={() => guardPress(press)}
         testID="StickyRatesButton"
       />

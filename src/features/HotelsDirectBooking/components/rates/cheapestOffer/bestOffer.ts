@@ -15,8 +15,15 @@ export const getCheapestOffer = ({ hotelPrices }: RootState) => hotelPrices.pric
 export const isBookedHere = (state: RootState) =>
   isHotelDbook(state) && getCheapestHotelDetailsFunnelType(state) === 'dbook';
 
-/** The partners' best offer: the button leads to it where nothing better is booked in the app. */
-export const getPartnerOffer = (state: RootState) => getMetaRates(state)[0];
+/**
+ * The partners' best offer: the button leads to it where nothing better is booked in the app. Partners may come in an
+ * order of their own, and the price on show is that of one of them.
+ */
+export const getPartnerOffer = (state: RootState) => {
+  const { partnerId, rawPrice } = getCheapestOffer(state);
+  const offers = getMetaRates(state);
+  return offers.find(offer => offer.partnerId === partnerId && offer.rawPrice === rawPrice) ?? offers[0];
+};
 
 export const getOfferPartnerName = (state: RootState) =>
   isBookedHere(state) ? selectCheapestDBookPartner(state)?.name : getPartnerOffer(state)?.partnerName;
