@@ -53,6 +53,8 @@ export const PartnerWebViewPage = ({ url, identity, partnerId }: WebViewNavigati
             originWhitelist={ANY_ORIGIN}
             injectedJavaScript={prefillScript({ url, identity })}
             onMessage={listen}
+            // Android would tell any page where the traveller is, and ask nobody.
+            geolocationEnabled={false}
             startInLoadingState
             // Its bar would stand still over the notice.
             onError={() => setProgress(1)}

@@ -9,7 +9,8 @@ const patternOf = ({ source, flags }: RegExp) => `new RegExp(${literal(source)},
 
 /**
  * Fills the guest's details into a booking form. It runs in every page that loads, so it first looks where it is: the
- * details are for the page that was opened and for the known domains only.
+ * details are for the page that was opened and for the known domains only. A form that comes back, as after a refused
+ * card, may name another guest by then: it stays as it is.
  */
 export const prefillScript = ({ url, identity }: Pick<WebViewNavigation, 'url' | 'identity'>): string => {
   if (!identity?.email) return 'true;';
@@ -26,6 +27,10 @@ export const prefillScript = ({ url, identity }: Pick<WebViewNavigation, 'url' |
       return document.getElementById(id);
     });
     if (fields.indexOf(null) >= 0) return;
+    var isForOthers = fields.some(function (field, place) {
+      return field.value !== '' && field.value !== values[place];
+    });
+    if (isForOthers) return;
     fields.forEach(function (field, place) {
       field.value = values[place];
     });

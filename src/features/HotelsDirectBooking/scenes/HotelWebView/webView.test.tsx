@@ -38,9 +38,14 @@ const filled = [identity.firstName, identity.lastName, identity.email];
 const untouched = ['', '', ''];
 
 /** What the fields of a page hold after the script has run in it. */
-const fillIn = (address: string, given: object | undefined, ids = ['firstname', 'lastname', 'email']) => {
+const fillIn = (
+  address: string,
+  given: object | undefined,
+  ids = ['firstname', 'lastname', 'email'],
+  typed = untouched,
+) => {
   jest.useFakeTimers();
-  const fields = ids.map(id => ({ id, value: '' }));
+  const fields = ids.map((id, place) => ({ id, value: typed[place] }));
   const document = { getElementById: (id: string) => fields.find(field => field.id === id) ?? null };
   new Function('location', 'document', prefillScript({ url, identity: given }))(new URL(address), document);
   jest.advanceTimersByTime(100);
@@ -57,6 +62,13 @@ test.each<[string, string, object | undefined, string[]]>([
   ['nobody', url, undefined, untouched],
 ])('%s: fills in the guest’s details or nothing', (_, address, given, values) => {
   expect(fillIn(address, given)).toEqual(values);
+});
+
+test.each([
+  ['the traveller’s own name', [identity.firstName, identity.lastName, ''], filled],
+  ['another guest’s', ['Ana', 'Silva', ''], ['Ana', 'Silva', '']],
+])('a form that comes back with %s', (_, typed, values) => {
+  expect(fillIn(url, identity, undefined, typed)).toEqual(values);
 });
 
 test('a form without one of the fields stays empty', () => {
