@@ -40,9 +40,8 @@ export const GoodToKnowSection = ({
 }: GoodToKnowSectionProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { content = [] } = hotelPolicies ?? {};
-  const policies = content.filter(policy => !isImportantNotice(policy));
-  // Notices aren't listed here. When there is nothing else, the link alone leads to them.
-  const leadsOn = policies.length > MOST_POLICIES || (policies.length === 0 && content.length > 0);
+  // The link alone leads to the notices, and to whatever else isn't listed here.
+  const listed = content.filter(policy => !isImportantNotice(policy)).slice(0, MOST_POLICIES);
   return (
     <>
       {checkinTime && checkoutTime && (
@@ -51,8 +50,8 @@ export const GoodToKnowSection = ({
           <StayTime {...checkoutTime} />
         </View>
       )}
-      <HotelPolicyList preview policies={policies.slice(0, MOST_POLICIES)} />
-      {hotelPolicies && leadsOn && (
+      <HotelPolicyList preview policies={listed} />
+      {hotelPolicies && listed.length < content.length && (
         <SeeAllButton source="GoodToKnow" onPress={() => goToHotelPolicies({ hotelPolicies })} />
       )}
     </>

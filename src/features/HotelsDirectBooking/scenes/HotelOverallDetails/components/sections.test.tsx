@@ -111,7 +111,8 @@ const policies = (...keys: string[]): HotelPolicy[] =>
 const notice = 'ImportantNoticeFromTheHotel';
 
 test.each([
-  ['two rules', policies('Pets', notice, 'Smoking'), ['Pets', 'Smoking'], false],
+  ['two rules', policies('Pets', 'Smoking'), ['Pets', 'Smoking'], false],
+  ['two rules and a notice', policies('Pets', notice, 'Smoking'), ['Pets', 'Smoking'], true],
   ['more than two', policies('Pets', 'Smoking', 'Parties'), ['Pets', 'Smoking'], true],
   ['nothing but a notice', policies(notice), [], true],
 ])('of %s the first are shown', (_, content, shown, leadsOn) => {
