@@ -18,7 +18,7 @@ import { NearbyMapTabs } from './list/NearbyMapTabs';
 import { PlacesList, type PlacesListHandle } from './list/PlacesList';
 import { SurroundingsMap, type SurroundingsMapHandle } from './map/SurroundingsMap';
 import { nearbyMapEvents } from './nearbyMapEvents';
-import { needsTabs, openingTab, type Place, placesOnTab, type TabId } from './places';
+import { needsTabs, openingTab, type Place, placesOnTab, placeWithId, type TabId } from './places';
 
 type NearbyMapViewProps = {
   position: Coordinates | undefined;
@@ -51,7 +51,7 @@ export const NearbyMapView = ({
   // Places may still arrive: the page stays as the traveller has come to know it.
   const [hasTabs] = useState(needsTabs(places));
   const [tab, setTab] = useState(openingTab(places, wantedTab));
-  const [selectedId, select] = useState(wantedPlace);
+  const [selectedId, select] = useState(placeWithId(places, wantedPlace)?.id ?? wantedPlace);
   const [barHeight, setBarHeight] = useState(0);
   const map = useRef<SurroundingsMapHandle>(null);
   const list = useRef<PlacesListHandle>(null);

@@ -38,9 +38,16 @@ const MOST_WITHOUT_TABS = 5;
 
 export const needsTabs = (places: readonly Place[]): boolean => places.length > MOST_WITHOUT_TABS;
 
-/** The tab to begin with; none when there is nothing of the wanted kind. */
+/**
+ * The tab to begin with. Things to do are as good as a look around: where there are none yet, the first places of any
+ * kind stand in. For others that were asked for, nothing does.
+ */
 export const openingTab = (places: readonly Place[], wanted?: string): TabId | undefined =>
-  places.find(({ tab }) => tab === (wanted || THINGS_TO_DO))?.tab;
+  places.find(({ tab }) => !wanted || wanted === THINGS_TO_DO || wanted === tab)?.tab;
+
+/** Searches have numbers for some of the ids that are texts here. */
+export const placeWithId = (places: readonly Place[], wanted?: string): Place | undefined =>
+  places.find(({ id }) => String(id) === String(wanted));
 
 /** What a tab lists. Before one is chosen, these are the things to do. */
 export const placesOnTab = (places: readonly Place[], shown: TabId = THINGS_TO_DO): Place[] =>
