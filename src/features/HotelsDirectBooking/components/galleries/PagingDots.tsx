@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setOpacity } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
-import { dotsFor } from './pagingDots';
+import { dotsFor } from './dotsFor';
 
 type PagingDotsProps = {
   /** Counted from 1. */

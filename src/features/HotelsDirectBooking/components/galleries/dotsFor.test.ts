@@ -1,4 +1,4 @@
-import { dotsFor } from './pagingDots';
+import { dotsFor } from './dotsFor';
 
 const signs = { active: 'O', near: 'o', far: '.' };
 const drawn = (current: number, total: number) =>
