@@ -21,9 +21,9 @@ const query = {
   childrenAges: '5,,7',
 };
 
-const showHeader = async (cheapestPrice?: CheapestPrice) => {
+const showHeader = async (cheapestPrice?: CheapestPrice, queryParameters: Partial<typeof query> = query) => {
   const store = createTestStore({
-    queryParameters: query,
+    queryParameters,
     hotelStatic: {
       hotel: { general: { name: 'Harbour Inn' }, location: { rawAddress: { adm1: 'Algarve' } } },
     },
@@ -109,6 +109,14 @@ test.each([
   await showHeader(cheapestPrice);
   if (isEnabled) expect(heart()).toBeEnabled();
   else expect(heart()).toBeDisabled();
+});
+
+test('a hotel that was opened without days is asked for once they are known', async () => {
+  const isSaved = jest.spyOn(SavedHotelsBridge, 'isHotelSaved').mockResolvedValue(true);
+  const store = await showHeader(undefined, { hotelId: '46951' });
+  expect(isSaved).not.toHaveBeenCalled();
+  await act(async () => store.dispatch(setQueryParameters(query)));
+  expect(isSaved.mock.calls).toEqual([['2030-06-12', '2030-06-14', '46951']]);
 });
 
 test('a host that never says whether the hotel is saved doesn’t keep it from being saved', async () => {

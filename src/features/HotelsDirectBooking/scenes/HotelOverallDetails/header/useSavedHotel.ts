@@ -23,6 +23,8 @@ export const useSavedHotel = (checkin: string, checkout: string, hotelId: string
   }, []);
 
   useEffect(() => {
+    // A link may name the hotel alone: its days follow.
+    if (!checkin || !checkout) return;
     follow(savedHotelsBridge.isHotelSaved(checkin, checkout, hotelId).catch(() => false));
     return () => {
       newest.current = null;

@@ -27,7 +27,13 @@ test.each([
 });
 
 test('the hotel on show isn’t recommended, and the others keep their rank', () => {
-  const booked = { hotels: [...hotels, { hotelId: '2', name: 'Two' }] };
+  // Some lists have numbers for ids.
+  const booked = {
+    hotels: [
+      { hotelId: 1 as never, name: 'One' },
+      { hotelId: '2', name: 'Two' },
+    ],
+  };
   const recommended = {
     displayGeneralTypeSort: ['popular', 'booked'],
     generalHotelsList: { popular: { hotels }, booked },

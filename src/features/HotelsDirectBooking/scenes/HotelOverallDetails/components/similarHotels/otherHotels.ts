@@ -39,7 +39,7 @@ const recommendedHotels = (
   displayGeneralTypeSort.slice(0, MAX_KINDS).flatMap((type): OtherHotels[] => {
     const hotels = (generalHotelsList[type]?.hotels ?? [])
       .map((hotel, place) => ({ ...hotel, rank: place + 1 }))
-      .filter(({ hotelId }) => hotelId !== shownHotelId);
+      .filter(({ hotelId }) => String(hotelId) !== String(shownHotelId));
     if (!isKnown(type) || hotels.length === 0) return [];
     return [{ type, tabName: translate(recommendedLabels[type]), hotels }];
   });
