@@ -7,6 +7,7 @@ import { LmrCard } from '@/shared/kit/LmrCard';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { ensureHttps } from '@/shared/ui/ensureHttps';
 import { SeeMoreOrLessButton } from '@/shared/ui/SeeMoreOrLessButton';
 import { useNoImagePicture } from '@/shared/ui/useNoImagePicture';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -64,7 +65,12 @@ export const HotelDescription = ({ hotelDescription, hotelId, hotelName }: Hotel
 
   return (
     <LmrCard style={styles.card} innerStyle={styles.content}>
-      <LmrImage alt="" source={image ? { uri: image } : noImage} resizeMode="cover" style={styles.picture} />
+      <LmrImage
+        alt=""
+        source={image ? { uri: ensureHttps(image) } : noImage}
+        resizeMode="cover"
+        style={styles.picture}
+      />
       <View style={styles.words}>
         <LmrText weight="emphasized" style={styles.name}>
           {hotelName}

@@ -6,6 +6,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { contentContainerPadding } from '@/shared/ui/commonStyles';
+import { ensureHttps } from '@/shared/ui/ensureHttps';
 import { LazyImage } from '@/shared/ui/LazyImage';
 import type { SocialPost } from '@/store/model/hotel';
 import { edgeToEdge } from '../../../components/page/edgeToEdge';
@@ -34,7 +35,12 @@ const PostTile = ({ post, side }: { post: SocialPost; side: number }) => {
   return (
     <ExternalLink url={postUrl}>
       <LmrTouchable style={[styles.tile, { width: side, height: side }]}>
-        <LazyImage image={imageUrl} height={side} alt={text} style={{ width: side, height: side }} />
+        <LazyImage
+          image={ensureHttps(imageUrl)}
+          height={side}
+          alt={text}
+          style={{ width: side, height: side }}
+        />
         <View style={styles.source}>
           {logo && <LmrImage source={logo} alt={icon} style={styles.logo} />}
           <LmrText textStyle="xs" weight="emphasized" style={styles.author}>
