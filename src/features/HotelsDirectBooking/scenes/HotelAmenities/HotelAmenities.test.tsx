@@ -17,6 +17,11 @@ test('what sets the hotel apart comes first, and the summary stays out', async (
   expect(headings().slice(-3)).toEqual(['ExclusiveFacilities', 'Food', 'Rooms']);
 });
 
+test('a summary of nothing else is shown', async () => {
+  await open([group('PopularAndEssential')]);
+  expect(headings().at(-1)).toBe('PopularAndEssential');
+});
+
 test('only a group of more than ten is folded', async () => {
   await open([group('Food', 10), group('Rooms', 11)]);
   const lastOnes = () => [screen.queryByText('Food 10'), screen.queryByText('Rooms 11')].map(Boolean);
