@@ -7,6 +7,7 @@ import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { PLACEMENT_TYPEENUM } from '@/store/constants';
 import type { SearchResultHotel } from '@/store/model/search';
+import { isScore } from '../hotelContent/isScore';
 import { cardMargin, cardPhotoAddress, photoOverlap, useCardSize } from './cardSize';
 import { HotelCardDeal } from './HotelCardDeal';
 import { HotelCardImageGallery } from './HotelCardImageGallery';
@@ -122,7 +123,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
               <HotelCardName name={hotel.hotelName} stars={stars} />
             </View>
           )}
-          {(reviewSummary?.value || cug || coupon) && (
+          {(isScore(reviewSummary?.value) || cug || coupon) && (
             <View style={styles.ratingAndDeal}>
               <HotelCardRating reviewSummary={reviewSummary} />
               {!hasPair && (cug || coupon) && <View style={styles.deal}>{deal}</View>}

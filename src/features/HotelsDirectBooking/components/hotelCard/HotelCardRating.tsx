@@ -3,6 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { ReviewSummary } from '@/store/model/search';
+import { isScore } from '../hotelContent/isScore';
 import { TripadvisorScore } from '../hotelContent/TripadvisorMark';
 
 type HotelCardRatingProps = { reviewSummary?: ReviewSummary | null };
@@ -10,7 +11,7 @@ type HotelCardRatingProps = { reviewSummary?: ReviewSummary | null };
 /** The score, the same in words, and how many guests gave it. */
 export const HotelCardRating = ({ reviewSummary }: HotelCardRatingProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  if (!reviewSummary?.value) return null;
+  if (!isScore(reviewSummary?.value)) return null;
   const { value, formatValue, taImage, description, count = 0, formatCount = String(count) } = reviewSummary;
   return (
     <View style={styles.row}>

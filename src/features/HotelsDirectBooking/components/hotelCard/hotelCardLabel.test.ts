@@ -10,6 +10,7 @@ test.each([
   ['no name that didn’t come', { hotelName: undefined }, 'Hotel 2: 4 stars.'],
   ['one of the hotels viewed', { index: 0, isBrowseDayView: true }, 'Casa. 4 stars.'],
   ['no stars', { stars: 0 }, 'Hotel 2: Casa. No stars.'],
+  ['half a star', { stars: 3.5 }, 'Hotel 2: Casa. 3 stars.'],
   ['a night', { price: '€148' }, `${name} €148 a night.`],
   ['the whole stay', { price: '€444', isWholeStay: true }, `${name} €444 total.`],
   [

@@ -1,6 +1,7 @@
 import { translate } from '@/shared/translations/translate';
 import { DISCOUNT_TYPE } from '@/store/constants';
 import type { HotelRateFeature, SearchResultHotel } from '@/store/model/search';
+import { isScore } from '../hotelContent/isScore';
 
 type Spoken = Pick<
   SearchResultHotel,
@@ -41,10 +42,10 @@ export const hotelCardLabel = (hotel: Spoken): string => {
   return [
     !hotel.isBrowseDayView && translate('hdb_aria_option', hotel.index + 1),
     hotelName && `${hotelName}.`,
-    `${translate(`hdb_stars_${stars}`)}.`,
+    `${translate(`hdb_stars_${Math.floor(stars)}`)}.`,
     price && `${price} ${translate(priceWord)}.`,
     discountWords(hotel),
-    reviewSummary?.value &&
+    isScore(reviewSummary?.value) &&
       reviewSummary.count &&
       `${translate('hdb_aria_trip_advisor_reviews_and_ratings', reviewSummary.value, reviewSummary.count)}.`,
     featureWords(rateFeatures),

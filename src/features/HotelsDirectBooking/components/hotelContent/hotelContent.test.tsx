@@ -3,6 +3,7 @@ import { Image } from 'react-native';
 import type { HotelPolicy, ReviewRatingSummary } from '@/store/model/hotel';
 import { HotelPolicyList } from './HotelPolicyList';
 import { HotelRatingSummary } from './HotelRatingSummary';
+import { isScore } from './isScore';
 
 const tripadvisor = 'http://www.tripadvisor.com/img/4.5.png';
 
@@ -17,6 +18,9 @@ test.each<[ReviewRatingSummary, number, boolean]>([
   expect(screen.queryAllByTestId('scoreLogoImage')).toHaveLength(pictures);
   expect(screen.queryAllByText('Very good')).toHaveLength(hasWords ? 1 : 0);
 });
+
+test.each([4.5, '4.5', '4,5', 10])('%j is a score', score => expect(isScore(score)).toBe(true));
+test.each([0, '0', '0.0', '0,0', '', undefined])('%j is none', score => expect(isScore(score)).toBe(false));
 
 const bed = (is_free?: boolean | null): HotelPolicy => ({
   key: 'AvailableBeds',

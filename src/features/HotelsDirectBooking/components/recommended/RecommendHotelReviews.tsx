@@ -3,13 +3,14 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { RecommendedHotel } from '@/store/model/recommendations';
+import { isScore } from '../hotelContent/isScore';
 import { TripadvisorScore } from '../hotelContent/TripadvisorMark';
 import { reviewCountText } from './recommendedHotels';
 
 /** The score, the same in words, and how many guests gave it. */
 export const RecommendHotelReviews = ({ reviewSummary }: Pick<RecommendedHotel, 'reviewSummary'>) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  if (!reviewSummary?.value) return null;
+  if (!isScore(reviewSummary?.value)) return null;
   const { value, formatValue, taImage, description, count = 0 } = reviewSummary;
   return (
     <View style={styles.reviews}>

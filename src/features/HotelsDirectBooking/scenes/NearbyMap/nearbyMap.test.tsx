@@ -81,7 +81,7 @@ const drawnMap = () => screen.getByTestId('surroundings-map');
 const pin = (name: string) => within(drawnMap()).getByLabelText(name);
 const pins = () =>
   within(drawnMap())
-    .getAllByRole('button')
+    .queryAllByRole('button')
     .map(({ props }) => props.accessibilityLabel);
 const row = (name: string) =>
   within(screen.getByTestId('sheet')).getByRole('button', { name: new RegExp(`^${name}`) });
@@ -101,6 +101,29 @@ test('more of them are shown by their kind', async () => {
   await wait(1000);
   expect(map.fitToCoordinates).toHaveBeenLastCalledWith([at(2)], expect.anything());
   expect(events).toEqual([['navigation_transportations_tap', { type: 'transportations' }]]);
+});
+
+const { stops } = five;
+const inns = ['Inn', 'Ibis', 'Ritz', 'Palace', 'Hostel', 'Lodge'].map(name => inn(name));
+const allInns = inns.map(({ name }) => `${name}, £80`);
+
+test.each<[string, string | undefined, typeof five, string[]]>([
+  ['the address, before the sights have come', undefined, { sights: [], stops: [], hotels: inns }, allInns],
+  ['the map, where there are no sights', 'things_to_do', { sights: [], stops, hotels: inns }, ['Bridge']],
+  ['stations that don’t exist', 'transportations', { sights: six.sights, stops: [], hotels: inns }, []],
+])('a press on %s: what the map begins with', async (_, type, places, expected) => {
+  await open(places, { type });
+  expect(pins()).toEqual(expected);
+});
+
+test('the sight that was searched is marked, even if the search has a number for its id', async () => {
+  await open(
+    { ...six, sights: [sight('Castle', { entityId: '27539' }), ...six.sights] },
+    {
+      selectedMarkerId: 27539 as never,
+    },
+  );
+  expect(pin('Castle')).toBeSelected();
 });
 
 test('what is chosen on the map is chosen in the list, and the other way round', async () => {
@@ -170,7 +193,12 @@ test.each<[string, Partial<SimilarHotel>, string[], string[]]>([
     ['4.5', 'Good', '(9)'],
     [],
   ],
-  ['no rating yet', { rating: { value: 0, formatValue: '0.0', taImage: true, count: 0 } }, ['(0)'], ['0.0']],
+  [
+    'no rating yet',
+    { rating: { value: '0.0', formatValue: '0.0', taImage: true, count: 0 } },
+    ['(0)'],
+    ['0.0'],
+  ],
 ] as never)('a hotel with %s', async (_, more, there, missing) => {
   await open({ sights: [], stops: [], hotels: [inn('Inn', more)] });
   for (const text of there) screen.getByText(text);

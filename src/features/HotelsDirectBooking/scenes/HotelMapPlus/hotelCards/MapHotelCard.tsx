@@ -8,6 +8,7 @@ import type { NightType } from '@/store/model/filters';
 import type { ReviewSummary, SearchResultHotel } from '@/store/model/search';
 import { HotelCardName } from '../../../components/hotelCard/HotelCardName';
 import { isWholeStayPrice, priceSuffix } from '../../../components/hotelCard/hotelCardRules';
+import { isScore } from '../../../components/hotelContent/isScore';
 import { TripadvisorScore } from '../../../components/hotelContent/TripadvisorMark';
 import { CardOnMap } from '../layout/CardOnMap';
 
@@ -25,7 +26,7 @@ export const MapHotelCard = memo(({ hotel, nightType, nights }: MapHotelCardProp
     <CardOnMap picture={hotelImage || heroImage}>
       <View style={styles.facts}>
         <HotelCardName canWrap name={name} stars={stars} />
-        {reviewSummary && <Reviews {...reviewSummary} />}
+        {isScore(reviewSummary?.value) && <Reviews {...reviewSummary} />}
         {price ? (
           <LmrText numberOfLines={1} style={styles.price} weight="emphasized">
             {price}

@@ -53,6 +53,18 @@ test('a hotel that says nothing has its name and its prices', () => {
   expect(sectionsOf({ hotel }).map(({ name }) => name)).toEqual(['titleBox', 'seeRates']);
 });
 
+test('a score of 0 is none', () => {
+  const sections = sectionsOf({
+    hotel: { location: { address: 'Rua 1' }, reviewRatingSummary: { score: '0.0', formatScore: '0,0' } },
+  });
+  expect(sections.map(({ name, badge }) => [name, badge])).toEqual([
+    ['titleBox', undefined],
+    ['menuAddress', undefined],
+    ['seeRates', undefined],
+    ['location', undefined],
+  ]);
+});
+
 test('a hotel that says everything, from top to bottom', () => {
   const sections = sectionsOf({
     hotel: {

@@ -2,6 +2,7 @@ import type { HotelContent, HotelDescription, ReviewRatingSummary } from '@/stor
 import type { Prices } from '@/store/model/prices';
 import type { ReviewsResults } from '@/store/model/reviews';
 import type { ScrollAnchor } from '@/store/slices/hotelStatic';
+import { isScore } from '../../../components/hotelContent/isScore';
 
 export type SectionName =
   | 'titleBox'
@@ -84,7 +85,7 @@ const priceSections = (prices: Prices): Draft[] => {
 // What guests say
 
 /** The summary of a hotel that nobody has rated yet is there, but says nothing. */
-const isRated = ({ reviewRatingSummary }: HotelContent) => Boolean(reviewRatingSummary?.formatScore);
+const isRated = ({ reviewRatingSummary }: HotelContent) => isScore(reviewRatingSummary?.formatScore);
 
 const hasReviews = ({ reviews }: ReviewsResults) => Boolean(reviews?.length);
 
@@ -117,13 +118,14 @@ const locationTitle = ({ score = '' }: ReviewRatingSummary) => {
 
 const saysSomething = ({ content, image }: HotelDescription = {}) => Boolean(content || image);
 
-const contentSections = ({ location, reviewRatingSummary, goodToKnow, amenities }: HotelContent): Draft[] => {
+const contentSections = (hotel: HotelContent): Draft[] => {
+  const { location, reviewRatingSummary, goodToKnow, amenities } = hotel;
   const sections: Draft[] = [];
   if (location?.address || location?.coordinates) {
     sections.push({
       name: 'location',
       title: reviewRatingSummary && locationTitle(reviewRatingSummary),
-      badge: reviewRatingSummary?.formatScore,
+      badge: isRated(hotel) ? reviewRatingSummary?.formatScore : undefined,
       anchors: LOCATION,
     });
   }

@@ -9,6 +9,7 @@ import { useNoImagePicture } from '@/shared/ui/useNoImagePicture';
 import type { SimilarHotel } from '@/store/model/recommendations';
 import type { ReviewSummary } from '@/store/model/search';
 import { priceSuffix } from '../../../components/hotelCard/hotelCardRules';
+import { isScore } from '../../../components/hotelContent/isScore';
 import { TripadvisorScore } from '../../../components/hotelContent/TripadvisorMark';
 import { OldPrice } from '../../../components/rates/PriceLine';
 import { DistanceFromHotel, PlaceRow, photoFrom } from './PlaceRow';
@@ -56,7 +57,7 @@ const Rating = ({ rating }: { rating: ReviewSummary }) => {
   const { value = 0, formatValue, taImage, description, count, formatCount = count } = rating;
   return (
     <View style={styles.rating}>
-      {Boolean(value) && (
+      {isScore(value) && (
         <LmrText textStyle="xs" weight="emphasized" style={styles.small}>
           {formatValue}
         </LmrText>

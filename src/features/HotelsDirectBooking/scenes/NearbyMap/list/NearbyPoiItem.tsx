@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { NearbyPoi } from '@/store/model/poi';
+import { isScore } from '../../../components/hotelContent/isScore';
 import { kindOfPlace } from './kindOfPlace';
 import { DistanceFromHotel, KindLabel, PlaceRow, photoFrom } from './PlaceRow';
 
@@ -16,7 +17,7 @@ export const NearbyPoiItem = ({ poiItem, ...row }: NearbyPoiItemProps) => {
   return (
     <PlaceRow name={poiName} picture={photo ? photoFrom(photo) : noPhoto} isPhoto={Boolean(photo)} {...row}>
       <View style={styles.line}>
-        {Boolean(formatReviewScore) && (
+        {isScore(formatReviewScore) && (
           <View style={styles.score}>
             <LmrText textStyle="xs" style={styles.scoreText}>
               <LmrText textStyle="xs" weight="emphasized" style={styles.scoreText}>
