@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { DATES_FORMAT } from '@/platform/dates';
 import { formatDate } from '@/platform/format';
 import { LmrDynamicStyleSheet, useLmrColorScheme, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrImage } from '@/shared/kit/LmrImage';
@@ -6,22 +7,28 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { getRatingBubblesImage } from '@/shared/ui/getRatingBubblesImage';
 import type { Review } from '@/store/model/reviews';
+import { isScore } from '../hotelContent/isScore';
 import { TRIPADVISOR } from './partners';
 import { ReviewAuthor } from './ReviewAuthor';
+
+/** As it is written: where the traveller is, the stay could have begun the day before, in another month. */
+const dayOf = (date: string) => date.slice(0, DATES_FORMAT.length);
 
 /** When the review was written and, where it is known, when its author stayed. */
 export const reviewDates = ({ review, checkinDate, checkinDateDesc }: Review): string => {
   const written = [review?.commentDateDesc, formatDate(review?.commentDate, 'll')];
-  const stayed = checkinDate && checkinDateDesc ? [checkinDateDesc, formatDate(checkinDate, 'MMM YYYY')] : [];
+  const stayed =
+    checkinDate && checkinDateDesc ? [checkinDateDesc, formatDate(dayOf(checkinDate), 'MMM YYYY')] : [];
   return [written, stayed]
     .map(words => words.filter(Boolean).join(' '))
     .filter(Boolean)
     .join(' | ');
 };
 
-const ReviewScore = ({ partner, rating = 0, formatRating, scoreDesc }: Review) => {
+const ReviewScore = ({ partner, formatRating, rating = formatRating, scoreDesc }: Review) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const isLight = useLmrColorScheme() === 'light';
+  if (!isScore(rating)) return null;
   const bubbles = partner === TRIPADVISOR && getRatingBubblesImage(Number(rating).toFixed(1), isLight);
   return (
     <View style={styles.score}>

@@ -10,10 +10,20 @@ test.each<[Partial<Review>, string]>([
     { review: written, checkinDate: '2030-05-30', checkinDateDesc: 'Stayed in' },
     'Written on 12 Jun 2030 | Stayed in May 2030',
   ],
+  [
+    { review: written, checkinDate: '2030-05-01T00:00:00+14:00', checkinDateDesc: 'Stayed in' },
+    'Written on 12 Jun 2030 | Stayed in May 2030',
+  ],
   [{ review: written, checkinDate: '2030-05-30' }, 'Written on 12 Jun 2030'],
   [{}, ''],
 ])('the dates of %j', (review, expected) => {
   expect(reviewDates({ reviewId: '1', ...review })).toBe(expected);
+});
+
+test('a review without a score shows none', () => {
+  render(<ReviewContent review={{ reviewId: '1', partner: 'h_vs', rating: 0, formatRating: '0.0' }} />);
+  expect(screen.queryByText('0.0')).toBeNull();
+  expect(screen.queryByTestId('scoreLogoImage')).toBeNull();
 });
 
 test.each<[string, Partial<Review>, 'picture' | 'words']>([

@@ -8,16 +8,19 @@ import type { FromHotelDetails, HotelReviewsNavigation } from '@/app/payloads';
 import { newHotelReviewsPageKey } from '@/platform/screenKeys';
 import { Later } from '@/shared/kit/Later';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
+import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { useAppSelector } from '@/store/hooks';
 import { HotelRatingSummary } from '../../components/hotelContent/HotelRatingSummary';
+import { isScore } from '../../components/hotelContent/isScore';
 import { useSharedSheet } from '../../components/page/useSharedSheet';
 import { reviewsOf, TRIP, TRIPADVISOR } from '../../components/reviews/partners';
 import { DetailSubPageLayout } from '../../components/subPage/DetailSubPageLayout';
 import { readingColumn } from '../../components/subPage/readingColumn';
 import { SubPageTitle } from '../../components/subPage/SubPageTitle';
 import { ReviewsFiltersBar } from './filters/ReviewsFiltersBar';
-import { groupsWithOptions } from './filters/reviewFilters';
+import { groupsOnOffer } from './filters/reviewFilters';
 import { TaReviewsList } from './lists/TaReviewsList';
 import { TripReviewsList } from './lists/TripReviewsList';
 import { ReviewTabs } from './ReviewTabs';
@@ -46,16 +49,18 @@ export const NewHotelReviewsPage = ({
   const partners = searchStatus?.reviewPartner ?? [];
   const partnerIds = partners.length > 0 ? partners.map(({ partnerId }) => partnerId) : [TRIPADVISOR, TRIP];
 
-  const hotelId = hasTripReviews ? reviews[0]?.hotelId : undefined;
+  const shownHotelId = useAppSelector(state => state.queryParameters.hotelId);
+  const hotelId = hasTripReviews ? reviews[0]?.hotelId || shownHotelId : undefined;
   const { tripReviews, ...paging } = useTripReviews(hotelId, openingReviews);
-  const groups = groupsWithOptions(tripReviews.filters);
+  const applied = useAppSelector(state => state.reviewsFilters);
+  const groups = groupsOnOffer(openingReviews.filters, tripReviews.filters, applied);
   const sheet = useSharedSheet();
   const scrollView = useRef<ScrollView>(null);
   const tabs = usePartnerTabs(scrollView);
 
   return (
     <AppStateRefreshWrapper wakeUpWith={popPage}>
-      <View style={styles.page}>
+      <PageUnderSheet sheet={sheet.view}>
         <DetailSubPageLayout
           titleText={title}
           eventPrefix={eventName}
@@ -71,7 +76,7 @@ export const NewHotelReviewsPage = ({
         >
           <View onLayout={tabs.measureAbove}>
             <SubPageTitle style={styles.title}>{title}</SubPageTitle>
-            {reviewRatingSummary && (
+            {isScore(reviewRatingSummary?.formatScore) && (
               <View style={styles.rating}>
                 <HotelRatingSummary reviewRatingSummary={reviewRatingSummary} />
               </View>
@@ -106,15 +111,13 @@ export const NewHotelReviewsPage = ({
             )}
           </View>
         </DetailSubPageLayout>
-        {sheet.view}
-      </View>
+      </PageUnderSheet>
     </AppStateRefreshWrapper>
   );
 };
 nameInCrashReports('HotelReviewsScreen', NewHotelReviewsPage);
 
 const styles = StyleSheet.create({
-  page: { flex: 1 },
   title: { marginBottom: tokens.spacingBase },
   rating: { paddingBottom: tokens.spacingXxl },
   list: { paddingTop: tokens.spacingLg },

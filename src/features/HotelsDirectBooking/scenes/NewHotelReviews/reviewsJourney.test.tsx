@@ -54,6 +54,8 @@ test('reviews are filtered, read to their end, and the hotel’s details get the
   expect(wanted()).toEqual(['10']);
 
   await press('Language');
+  // Screen readers come to the choices first: the page below them is out of reach.
+  expect(shows('Mentioned by travellers')).toBe(false);
   await press('German');
   expect(wanted()).toEqual(['10', '0 filter_locale=de']);
   expect(shows('Une belle adresse')).toBe(false);
@@ -154,7 +156,8 @@ test('what a reply leaves out is not missed', async () => {
   const given = await openings[newHotelReviewsPageKey](ask);
   const { reviewPartner: _, ...searchStatus } = given.hotelReviews.searchStatus!;
   const filters = given.hotelReviews.filters?.map(({ type, title }) => ({ type, title })) as [];
-  const hotelReviews = { ...given.hotelReviews, searchStatus, filters };
+  const reviews = given.hotelReviews.reviews?.map(({ hotelId: _, ...review }) => review);
+  const hotelReviews = { ...given.hotelReviews, searchStatus, filters, reviews };
   const held = { ...given.prevState!.hotelReviews!, results: hotelReviews };
   const prevState = { ...given.prevState, hotelReviews: held };
   await openScreen(newHotelReviewsPageKey, { ...given, hotelReviews, prevState });
@@ -164,6 +167,8 @@ test('what a reply leaves out is not missed', async () => {
     true,
     false,
   ]);
+  await scrollToEnd();
+  expect(wanted()).toEqual(['10']);
 });
 
 test('a translation gives way to the next one, and its link says so', async () => {

@@ -1,6 +1,6 @@
 import type { ReviewFilterGroup } from '@/store/model/reviews';
 import type { ReviewsFiltersState } from '@/store/slices/reviewsFilters';
-import { filtersForOption, filtersForTag, optionInForce, selectedTag } from './reviewFilters';
+import { filtersForOption, filtersForTag, groupsOnOffer, optionInForce, selectedTag } from './reviewFilters';
 
 const group = (type: string, ...ids: string[]): ReviewFilterGroup => ({
   type,
@@ -42,4 +42,17 @@ test.each([
   const filters = filtersForTag(id);
   expect(written(filters)).toBe(expected);
   expect(selectedTag(Object.fromEntries(filters.map(filter => [filter.type, filter])))).toBe(id);
+});
+
+const tags = group('tags', '1', '4');
+
+test.each<[string, ReviewFilterGroup[] | undefined, Record<string, string>, string[]]>([
+  ['other groups', [group('filter_locale', 'all', 'de'), tags], { filter_locale: 'de' }, ['all,de', '1,4']],
+  ['no groups', undefined, { filter_locale: 'de' }, ['all,de,pt', '1,4']],
+  ['no such language', [group('filter_locale', 'all'), tags], { filter_locale: 'pt' }, ['all,de,pt', '1,4']],
+  ['no such tag', [languages, group('tags', '4')], { image: '1' }, ['all,de,pt', '1,4']],
+  ['one more group', [sorts, languages], {}, ['all,de,pt', '1,4', 'newest,lowest']],
+])('filtered reviews that bring %s leave a way back', (_, now, chosen, expected) => {
+  const groups = groupsOnOffer([languages, tags], now, applied(chosen));
+  expect(groups.map(({ values }) => values.map(({ id }) => id).join())).toEqual(expected);
 });

@@ -1,3 +1,4 @@
+import { uniqBy } from 'es-toolkit/array/uniqBy';
 import type { AppliedReviewFilter, ReviewFilterGroup } from '@/store/model/reviews';
 import type { ReviewsFiltersState } from '@/store/slices/reviewsFilters';
 
@@ -9,7 +10,7 @@ export const ALL = 'all';
 const WITH_PICTURES = '1';
 
 /** Some groups are named without anything to choose. */
-export const groupsWithOptions = (groups: readonly Partial<ReviewFilterGroup>[] = []) =>
+const groupsWithOptions = (groups: readonly Partial<ReviewFilterGroup>[] = []) =>
   groups.filter((group): group is ReviewFilterGroup => Boolean(group.values?.length));
 
 export const isSelectGroup = ({ type }: ReviewFilterGroup): boolean => selectGroups.includes(type);
@@ -20,6 +21,26 @@ export const optionInForce = ({ type, values }: ReviewFilterGroup, applied: Revi
 
 export const selectedTag = ({ tags, image }: ReviewsFiltersState): string =>
   tags?.ids[0] ?? image?.ids[0] ?? ALL;
+
+const hasWhatIsChosen = ({ type, values }: ReviewFilterGroup, applied: ReviewsFiltersState): boolean => {
+  const chosen = type === 'tags' ? selectedTag(applied) : (applied[type]?.ids[0] ?? ALL);
+  return chosen === ALL || values.some(({ id }) => id === chosen);
+};
+
+/**
+ * What can be chosen. Where the newest reviews bring no such group, or one without the choice that they were asked
+ * with, that of the first reviews stays: the choice couldn't be taken back otherwise.
+ */
+export const groupsOnOffer = (
+  atFirst: ReviewFilterGroup[] | undefined,
+  now: ReviewFilterGroup[] | undefined,
+  applied: ReviewsFiltersState,
+): ReviewFilterGroup[] => {
+  const newest = groupsWithOptions(now);
+  return uniqBy([...groupsWithOptions(atFirst), ...newest], ({ type }) => type).map(
+    first => newest.find(group => group.type === first.type && hasWhatIsChosen(group, applied)) ?? first,
+  );
+};
 
 /** One tag holds at a time, so that both of its groups are written. */
 export const filtersForTag = (id: string): AppliedReviewFilter[] => [

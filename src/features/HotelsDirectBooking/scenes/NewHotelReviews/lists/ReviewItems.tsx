@@ -1,5 +1,6 @@
 import { useDeferredValue } from 'react';
 import type { Review } from '@/store/model/reviews';
+import { idOf } from '../../../components/reviews/partners';
 import { ReviewItem } from '../../../components/reviews/ReviewItem';
 
 type ReviewItemsProps = {
@@ -27,7 +28,7 @@ export const ReviewItems = ({
     const isLast = index === reviews.length - 1;
     return (
       <ReviewItem
-        key={review.reviewId}
+        key={idOf(review) || index}
         reviewItem={review}
         hasLine={!isLast || isFollowed}
         leadsToTripadvisor={isLast && leadsToTripadvisor}
