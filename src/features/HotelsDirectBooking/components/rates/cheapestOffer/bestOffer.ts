@@ -1,8 +1,7 @@
-import type { CheapestPrice } from '@/store/model/prices';
+import type { CheapestPrice, Prices, RateItem } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import {
   getCheapestHotelDetailsFunnelType,
-  getMetaRates,
   isHotelDbook,
   selectCheapestDBookPartner,
 } from '@/store/selectors/prices';
@@ -19,11 +18,14 @@ export const isBookedHere = (state: RootState) =>
  * The partners' best offer: the button leads to it where nothing better is booked in the app. Partners may come in an
  * order of their own, and the price on show is that of one of them.
  */
-export const getPartnerOffer = (state: RootState) => {
-  const { partnerId, rawPrice } = getCheapestOffer(state);
-  const offers = getMetaRates(state);
-  return offers.find(offer => offer.partnerId === partnerId && offer.rawPrice === rawPrice) ?? offers[0];
+export const partnerOfferOf = ({ cheapestPrice, metaInfo }: Prices): RateItem | undefined => {
+  const offers = metaInfo?.rates ?? [];
+  const isBest = ({ partnerId, rawPrice }: RateItem) =>
+    partnerId === cheapestPrice?.partnerId && rawPrice === cheapestPrice.rawPrice;
+  return offers.find(isBest) ?? offers[0];
 };
+
+export const getPartnerOffer = ({ hotelPrices }: RootState) => partnerOfferOf(hotelPrices.prices);
 
 export const getOfferPartnerName = (state: RootState) =>
   isBookedHere(state) ? selectCheapestDBookPartner(state)?.name : getPartnerOffer(state)?.partnerName;

@@ -145,6 +145,15 @@ describe('the best offer of all', () => {
     expect(calculateHotelPricesByPrecheck(prices, {}, chosen, perNight).cheapestPrice).toBe(cheapestPrice);
   });
 
+  test('stays a partner’s that comes after a dearer one', () => {
+    const cheapestPrice = { partnerId: 'm', price: '£60', rawPrice: 60, funnelType: 'meta' } as const;
+    const metaInfo = { rates: [offer('k', 70), partnerOffer] };
+    const prices = hotel([[[rate('a', 150)]]], { cheapestPrice, metaInfo });
+    expect(calculateHotelPricesByPrecheck(prices, {}, rate('a', 150), perNight).cheapestPrice).toBe(
+      cheapestPrice,
+    );
+  });
+
   test('is none where nothing is left', () => {
     const prices = hotel([[[rate('a', 100)]]], { cheapestPrice: known, metaInfo: null });
     expect(removeRateFromHotelPrices(prices, rate('a', 100), perNight).cheapestPrice).toBeUndefined();

@@ -2,6 +2,7 @@ import { sortBy } from 'es-toolkit/array/sortBy';
 import { shouldPernightWithNightType } from '@/platform/money';
 import type { NightType } from '@/store/model/filters';
 import type { CheapestPrice, Prices, Rate, RateAttribute, RateItem } from '@/store/model/prices';
+import { partnerOfferOf } from '../../../components/rates/cheapestOffer/bestOffer';
 import { cugDealOf } from '../../../components/rates/cugDealOf';
 import { pickFeatures } from '../../../components/rates/rateCard/rateFeatures';
 import { shownPrice } from '../../../components/rates/shownPrice';
@@ -57,9 +58,10 @@ const asBestOffer = (offer: Offer, { nightType }: StayLength): CheapestPrice => 
   couponDeal: offer.coupon,
 });
 
-/** The cheapest rate that is booked here, or the partners' first offer where that costs less. */
-const bestOffer = ({ cheapestPrice, metaInfo }: Prices, rate: Rate | undefined, stay: StayLength) => {
-  const partnerOffer = metaInfo?.rates?.[0];
+/** The cheapest rate that is booked here, or the partners' best offer where that costs less. */
+const bestOffer = (prices: Prices, rate: Rate | undefined, stay: StayLength) => {
+  const { cheapestPrice } = prices;
+  const partnerOffer = partnerOfferOf(prices);
   const offers = [
     rate && {
       ...asBestOffer(offerOf(rate, stay), stay),
