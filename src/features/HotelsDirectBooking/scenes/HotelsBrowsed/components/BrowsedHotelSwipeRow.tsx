@@ -54,6 +54,7 @@ export const BrowsedHotelSwipeRow = ({ children, onOpen, onDelete }: BrowsedHote
       onOpen={onOpen}
       onClosed={() => setConfirming(false)}
       screenReaderActions={[{ label: deleteText, run: remove }]}
+      testID="browsed-hotel"
     >
       {children}
     </LmrSwipeRow>
