@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { HotelsBrowsedNavigation } from '@/app/payloads';
 import { requestCulture } from '@/platform/culture';
 import { deleteHotelsViewHistory, getHotelsViewHistory } from '@/services/actions/viewHistory';
+import { browsedHotelsStore } from '@/services/browsedHotelsStore';
 import type { DeleteViewHistoryRequest } from '@/services/endpoints/viewHistory';
 import { useAppStore } from '@/store/hooks';
 import type { LoadingState } from '@/store/slice';
@@ -31,7 +32,10 @@ const historyOfBackend = ({ dispatch, getState }: AppStore): HistoryKeeper => {
       await deleteViews({ histories: [{ hotel_id: hotelId, view_date: originalViewDate }], all: false });
       return undefined;
     },
-    clear: () => deleteViews({ histories: [], all: true }),
+    // The device may hold hotels of its own, from before: they would be back if it kept the history again.
+    clear: async () => {
+      await Promise.all([deleteViews({ histories: [], all: true }), browsedHotelsStore.clearList()]);
+    },
   };
 };
 
