@@ -3,6 +3,7 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { merge } from 'es-toolkit/object/merge';
+import { Activity } from 'react';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import * as navigation from '@/app/navigation';
@@ -138,6 +139,7 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
     await wait(1000);
     expect(cards()).toHaveLength(0);
     expect(await AsyncStorage.getItem(SWITCH)).toBe('false');
+    expect(await AsyncStorage.getItem('HOTEL_BROSWED_LIST')).toBeNull();
 
     press('Keep them again');
     await wait(1000);
@@ -195,6 +197,23 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
     expect(cards()).toHaveLength(shown);
     expect(alert).not.toHaveBeenCalled();
   });
+});
+
+test('the hotels are there again when React begins the page’s effects anew, as after its file was saved', async () => {
+  const page = (mode: 'visible' | 'hidden') => (
+    <Activity mode={mode}>
+      <Provider store={store}>
+        <HotelsBrowsedList {...opening} />
+      </Provider>
+    </Activity>
+  );
+  render(page('visible'));
+  await wait(3000);
+  const shown = cards().length;
+  expect(shown).toBeGreaterThan(0);
+  for (const mode of ['hidden', 'visible'] as const) screen.rerender(page(mode));
+  await wait(3000);
+  expect(cards()).toHaveLength(shown);
 });
 
 test('a hotel that the back end no longer has goes once the prices are complete', async () => {

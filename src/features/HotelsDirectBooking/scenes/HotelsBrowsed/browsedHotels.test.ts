@@ -32,16 +32,17 @@ test('the back end’s days and cities set the order; a hotel of neither is left
       view('7', 'L', '1'),
       view('8', 'L', '2'),
       view('7', 'L', '2'),
+      { ...view('8', 'L', '2'), originalViewDate: 'earlier that day' },
       view('9', 'R', '2'),
       view('5', 'X', '2'),
       view('6', 'R', '0'),
     ],
   };
   expect(outline(hotelsOfReply(reply))).toEqual([
-    ['Today', 'Rome: 9', 'Lisbon: 8', 'Lisbon: 7'],
+    ['Today', 'Rome: 9', 'Lisbon: 8', 'Lisbon: 7', 'Lisbon: 8'],
     ['Yesterday', 'Lisbon: 7'],
   ]);
-  expect(new Set(hotelsOfReply(reply).map(({ rowKey }) => rowKey)).size).toBe(4);
+  expect(new Set(hotelsOfReply(reply).map(({ rowKey }) => rowKey)).size).toBe(5);
   expect(hotelsOfReply({})).toEqual([]);
 });
 

@@ -1,3 +1,4 @@
+import { groupBy } from 'es-toolkit/array/groupBy';
 import { daysBetweenDates, now, wrapDate } from '@/platform/dates';
 import { formatDate } from '@/platform/format';
 import type { BrowsedList, CityInfoList } from '@/services/browsedHotelsStore';
@@ -20,27 +21,30 @@ export interface BrowsedHotelInfo {
 
 const withRowKey = (hotel: Omit<BrowsedHotelInfo, 'rowKey'>): BrowsedHotelInfo => ({
   ...hotel,
-  rowKey: `${hotel.date}_${hotel.cityId}_${hotel.hotelId}`,
+  // The back end may list a hotel twice for one day, once for each view.
+  rowKey: [hotel.date, hotel.cityId, hotel.hotelId, hotel.originalViewDate].join('_'),
 });
 
 /** In the order of the days, then of the cities, as the back end lists them; what it doesn't list is left out. */
-export const hotelsOfReply = ({ filter, hotels = [] }: Partial<ViewHistory> = {}): BrowsedHotelInfo[] =>
-  (filter?.viewDates ?? []).flatMap(day =>
+export const hotelsOfReply = ({ filter, hotels = [] }: Partial<ViewHistory> = {}): BrowsedHotelInfo[] => {
+  const placeOf = (day: string, city: string) => `${day}_${city}`;
+  // Going through all hotels for each city of each day would keep the page from opening for seconds.
+  const hotelsByPlace = groupBy(hotels, ({ viewDate, city }) => placeOf(viewDate, city));
+  return (filter?.viewDates ?? []).flatMap(day =>
     (filter?.cities ?? []).flatMap(city =>
-      hotels
-        .filter(hotel => hotel.viewDate === day.id && hotel.city === city.id)
-        .map(({ hotelId, originalViewDate }) =>
-          withRowKey({
-            hotelId,
-            date: day.id,
-            dateText: day.text,
-            cityId: city.id,
-            cityText: city.text,
-            originalViewDate,
-          }),
-        ),
+      (hotelsByPlace[placeOf(day.id, city.id)] ?? []).map(({ hotelId, originalViewDate }) =>
+        withRowKey({
+          hotelId,
+          date: day.id,
+          dateText: day.text,
+          cityId: city.id,
+          cityText: city.text,
+          originalViewDate,
+        }),
+      ),
     ),
   );
+};
 
 const dayTitle = (date: string) => {
   const days = daysBetweenDates(wrapDate(date), now());

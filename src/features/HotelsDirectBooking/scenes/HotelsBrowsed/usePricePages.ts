@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
 import { shallowEqual } from 'react-redux';
 import { requestCulture } from '@/platform/culture';
 import { getMultiHotels } from '@/services/actions/hotel';
 import { RequestCanceller } from '@/services/RequestCanceller';
 import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { clearMultiHotels, clearMultiHotelsError } from '@/store/actions/hotel';
+import { createSelector } from '@/store/createSelector';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
@@ -24,7 +25,7 @@ const hasPrices = ({ multiHotels }: RootState) => multiHotels.result.hotels.leng
 /** Prices the hotels page by page, as far as the traveller scrolls. The prices themselves arrive in the store. */
 export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: SearchParameters) => {
   const store = useAppStore();
-  const [canceller] = useState(() => new RequestCanceller());
+  const canceller = useRef(new RequestCanceller());
   const [paging, setPaging] = useState(nothingAsked);
   /** The list can ask twice before the next render, when the state would still be the old one. */
   const latest = useRef(paging);
@@ -37,11 +38,20 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     multiHotels.error ? (multiHotels.errorMessage ?? '') : undefined,
   );
   const isPriced = useAppSelector(hasPrices);
-  const shown = useAppSelector(state => shownHotels(hotels, paging.pages, state), shallowEqual);
+  // Other changes of the store don't concern the rows, and there may be hundreds.
+  const selectShown = useMemo(
+    () =>
+      createSelector([({ multiHotels }: RootState) => multiHotels], multiHotels =>
+        shownHotels(hotels, paging.pages, { multiHotels }),
+      ),
+    [hotels, paging.pages],
+  );
+  const shown = useAppSelector(selectShown, shallowEqual);
 
   const ask = async (page: readonly BrowsedHotelInfo[]) => {
     if (latest.current.isLoading || page.length === 0) return;
     const { pages } = latest.current;
+    const requests = canceller.current;
     const rows = new Set(page.map(({ rowKey }) => rowKey));
     change({ pages: [...pages, { rows, isAnswered: false }], isLoading: true });
     if (search.rooms) {
@@ -52,8 +62,9 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
         ...requestCulture,
         hotelId: page.map(({ hotelId }) => hotelId).join(),
       };
-      await store.dispatch(getMultiHotels(request, canceller));
+      await store.dispatch(getMultiHotels(request, requests));
     }
+    if (requests.isCanceled) return;
     const isLost = store.getState().multiHotels.error;
     const asked = isLost ? pages : [...pages, { rows, isAnswered: Boolean(search.rooms) }];
     change({ pages: asked, isLoading: false });
@@ -66,15 +77,19 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     ask(missingHotels(hotels, latest.current.pages, store.getState())),
   );
 
+  const beginAnew = useEffectEvent(() => change(nothingAsked));
   useEffect(() => {
     const hadFailedBefore = store.getState().multiHotels.error;
+    const requests = new RequestCanceller();
+    canceller.current = requests;
     store.dispatch(clearMultiHotels());
+    beginAnew();
     return () => {
-      canceller.cancel();
+      requests.cancel();
       // Nothing else clears the error, and the page would fail at every opening.
       if (hadFailedBefore || hasPrices(store.getState())) store.dispatch(clearMultiHotelsError());
     };
-  }, [store, canceller]);
+  }, [store]);
 
   useEffect(() => {
     if (!paging.isLoading && lacksPrices(hotels, paging.pages, shown)) tryGetMoreHotels();
