@@ -18,6 +18,6 @@ test.each([
   ['isn’t there twice', hotel('2'), ['2', '1']],
   ['is none', null, ['1', '2']],
 ])('the hotel searched by name %s', (_, hotelPivot, expected) => {
-  const { hotels } = withSearchedHotel({ hotelPivot, hotels: [hotel('1'), hotel('2')] });
+  const { hotels } = withSearchedHotel({ hotelPivot, hotels: [hotel('1'), hotel('2'), hotel('1')] });
   expect(hotels?.map(({ hotelId }) => hotelId)).toEqual(expected);
 });

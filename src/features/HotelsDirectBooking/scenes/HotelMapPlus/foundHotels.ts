@@ -27,11 +27,13 @@ const isCity = ({ entity_type }: SearchEntity) => entity_type === 'City';
 export const searchedCity = ({ entity, location = [] }: SearchResults): SearchEntity | undefined =>
   [entity ?? {}, ...location].find(isCity) ?? entity;
 
-/** A hotel searched by its name comes apart from those around it. */
-export const withSearchedHotel = (results: SearchResults): SearchResults =>
-  results.hotels && results.hotelPivot
-    ? { ...results, hotels: uniqBy([results.hotelPivot, ...results.hotels], ({ hotelId }) => hotelId) }
-    : results;
+/** A hotel searched by its name comes apart from those around it; and a reply can name a hotel twice. */
+export const withSearchedHotel = (results: SearchResults): SearchResults => {
+  const { hotels, hotelPivot } = results;
+  if (!hotels) return results;
+  const all = hotelPivot ? [hotelPivot, ...hotels] : hotels;
+  return { ...results, hotels: uniqBy(all, ({ hotelId }) => hotelId) };
+};
 
 /** What the next map begins with, however far the results have been paged. */
 export const firstPageOf = (results: SearchResults = {}): SearchResults => ({
