@@ -42,6 +42,12 @@ test.each<[string, SearchResultHotel[], number]>([
   expect(shown[0]).toBe(hotels[0]!.hotelId);
 });
 
+test('no area shows more of the world than there is', () => {
+  const fromHonoluluToNewYork = areaOf({ hotels: [hotelAt(-157.9, 21.3), hotelAt(-74, 40.7)] })!;
+  const shown = regionWithPins(fromHonoluluToNewYork, { width: 360, height: 800, top: 70, bottom: 200 });
+  expect(shown.latitudeDelta).toBe(180);
+});
+
 test('whole pins fit between the bar and the card', () => {
   const area = { latitude: 0, longitude: 0, latitudeDelta: 1, longitudeDelta: 0.1 };
   const shown = regionWithPins(area, { ...phone, top: 70, bottom: 200 });

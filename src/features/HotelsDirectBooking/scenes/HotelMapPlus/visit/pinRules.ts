@@ -51,6 +51,9 @@ const degreesPerPoint = (
 const PIN = { height: PIN_HEIGHT, sides: 20, letter: 8.5 };
 const WIDEST_PIN = 80;
 
+/** Apple's map ends the whole app when it is to show more of the world than there is. */
+const WORLD = { latitudeDelta: 180, longitudeDelta: 360 };
+
 /** What to show of the world, so that the pins of an area stand whole between the bar and the card. */
 export const regionWithPins = (area: MapRegion, { width, height, top, bottom }: CoveredMap): MapRegion => {
   const above = top + PIN.height;
@@ -62,8 +65,8 @@ export const regionWithPins = (area: MapRegion, { width, height, top, bottom }: 
   return {
     latitude: area.latitude + ((above - bottom) / 2) * north,
     longitude: area.longitude,
-    latitudeDelta: height * north,
-    longitudeDelta: width * east,
+    latitudeDelta: Math.min(height * north, WORLD.latitudeDelta),
+    longitudeDelta: Math.min(width * east, WORLD.longitudeDelta),
   };
 };
 
