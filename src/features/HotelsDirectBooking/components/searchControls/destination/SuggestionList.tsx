@@ -36,7 +36,7 @@ export const SuggestionList = ({
             prefixIcon={iconFrom(AutoSuggestIconMapping, suggestion.class)}
           >
             <LmrText style={{ lineHeight: tokens.lineHeightBase }}>
-              {strongReplacement(suggestion.suggestItem ?? '')}
+              {strongReplacement(suggestion.suggestItem || suggestion.entityName)}
             </LmrText>
           </SuggestionRow>
           {hasPois && suggestion.pois?.length ? (
