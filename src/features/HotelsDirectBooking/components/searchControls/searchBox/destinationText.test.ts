@@ -1,6 +1,7 @@
 import { followDestination, noDestination } from './destinationText';
 
 const lisbon = { ...noDestination, text: 'Lisbon', takenName: 'Lisbon' };
+const here = { latitude: 38.7, longitude: -9.2 };
 const typed = { ...lisbon, text: 'Por' };
 
 test.each([
@@ -9,6 +10,9 @@ test.each([
   ['another place comes', typed, { entityName: 'Porto', entityId: '2' }, undefined, 'Porto'],
   ['another place comes by its place id', typed, { entityName: 'Porto', placeId: '2' }, undefined, 'Porto'],
   ['a name comes without an id', typed, { entityName: 'Porto' }, undefined, 'Por'],
+  ['a position has the phone’s name', lisbon, { ...here, entityName: 'Belém' }, { name: 'Ajuda' }, 'Belém'],
+  ['a position has only the reply’s name', lisbon, here, { name: 'Ajuda' }, 'Ajuda'],
+  ['nobody knows the place of a position', lisbon, here, {}, 'Where you are'],
   ['only the reply names another place', lisbon, { entityId: '2' }, { name: 'Porto' }, 'Porto'],
   ['only the reply names the place', noDestination, { entityId: '1' }, { name: 'Paris' }, 'Paris'],
   [
