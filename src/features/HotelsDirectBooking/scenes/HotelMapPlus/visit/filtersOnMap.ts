@@ -1,5 +1,4 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
-import { PRICE_BUCKETS } from '@/store/constants';
 import type { SearchParameters } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getNights } from '@/store/selectors/dayView';
@@ -20,9 +19,7 @@ export const filtersOnMap = (
   const isOfResults = [searchParameters.entityId, city?.entity_id].some(id => isSameId(id, entityId));
   const nightsOfResults = getNights(state);
   const nights = nightsOr(nightsOfResults)(checkin, checkout);
-  return mapValues(state.filters, filter => {
-    if (filter.type === PRICE_BUCKETS && nights !== nightsOfResults)
-      return forOtherNights(filter, nights / nightsOfResults);
-    return isOfResults ? filter : forOtherCity(filter);
-  });
+  return mapValues(state.filters, filter =>
+    forOtherNights(isOfResults ? filter : forOtherCity(filter), nights / nightsOfResults),
+  );
 };
