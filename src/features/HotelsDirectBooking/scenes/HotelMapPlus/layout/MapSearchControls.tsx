@@ -36,6 +36,7 @@ export const MapSearchControls = ({
   const dispatch = useAppDispatch();
   const holidays = useAppSelector(state => state.holidays);
   const experiment = useAppSelector(({ config }) => config.hotelAutoSuggestExperiment);
+  const foundPlace = useAppSelector(({ hotelMapPlus }) => hotelMapPlus.results.entity);
   const { edited, setEdited, latest } = useEditedSearch(searchParameters, onParametersChanged);
   const [openField, setOpenField] = useState<SearchFieldName>();
   const close = () => setOpenField(undefined);
@@ -60,6 +61,7 @@ export const MapSearchControls = ({
     <>
       <SplitSearchBox
         currentPage={pageName}
+        foundPlace={foundPlace}
         onPressField={setOpenField}
         origin={origin}
         searchParameters={edited}
@@ -67,6 +69,7 @@ export const MapSearchControls = ({
       <SearchControlsModals
         currentPage={pageName}
         dismiss={close}
+        foundPlace={foundPlace}
         getSuggestions={getSuggestions}
         holidays={holidays}
         isRecentIncluded={isRecentIncluded}

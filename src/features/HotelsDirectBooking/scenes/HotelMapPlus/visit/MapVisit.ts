@@ -138,7 +138,7 @@ export class MapVisit {
     if (area === undefined) return;
     this.searched = this.shown;
     clearTimeout(this.arrival);
-    this.searches.search({ ...search, entityId: entityId || this.opening.entityId }, area);
+    this.searches.search({ ...search, entityId: entityId || search.entityId }, area);
     this.change(state => ({ ...state, isOnItsOwn: true, hasNoHotels: false }));
   }
 
