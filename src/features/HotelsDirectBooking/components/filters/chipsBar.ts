@@ -3,8 +3,8 @@ import { getSymbol } from '@/platform/money';
 import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import { translate } from '@/shared/translations/translate';
 import { DISCOUNTS, GUEST_RATING, PRICE_BUCKETS } from '@/store/constants';
+import { isSameValue } from '@/store/filterValues';
 import type { AppliedFilter, SelectedFilter } from '@/store/model/filters';
-import { isSameValue } from './filterValues';
 import { filterTypesOf } from './linkedFilters';
 
 const discountKeys = new Map([

@@ -12,12 +12,12 @@ import {
 } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { PRICE_BUCKETS } from '@/store/constants';
+import { isSameValue } from '@/store/filterValues';
 import type { AppliedFilter, FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
 import type { AppThunk } from '@/store/types';
 import { filtersWithoutChip } from './chipsBar';
 import { chipOf, chipsAfterApply, withRangeChip } from './filterChips';
 import { filterEvents } from './filterEvents';
-import { isSameValue } from './filterValues';
 import { chosenIds, filtersAfterPress, getShownFilters } from './linkedFilters';
 
 /**

@@ -1,9 +1,9 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { CANCELLATION, COVID, PAY_TYPE, PRICE_BUCKETS } from '@/store/constants';
+import { isSameValue } from '@/store/filterValues';
 import type { AppliedFilter, FilterFacet, SelectedFilter } from '@/store/model/filters';
 import type { RootState } from '@/store/rootReducer';
 import type { FiltersState } from '@/store/slices/filters';
-import { isSameValue } from './filterValues';
 
 /** The flexibility filter repeats values of other filters: chosen in one place, they count in both. */
 const linkedTypesById = new Map<string, readonly string[]>([

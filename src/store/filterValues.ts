@@ -1,4 +1,4 @@
-import { CHAIN, GUEST_RATING, RATING } from '@/store/constants';
+import { CHAIN, GUEST_RATING, RATING } from './constants';
 
 type Comparison = (id: string, other: string) => boolean;
 
