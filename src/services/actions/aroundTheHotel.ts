@@ -37,6 +37,8 @@ export const fetchSimilarHotels = (query: PricesRequest) =>
           checkout: query.checkoutDate,
           cugSegments: '',
           filters: query.filters,
+          // Here every name is written, even without a value.
+          ...(query.childrenAges ? { childrenAges: query.childrenAges } : {}),
         },
         getSearchId(state),
         state.gatewayServedBy,

@@ -217,6 +217,15 @@ const cases: Record<string, [call: (api: HotelsBffApi) => Promise<unknown>, expe
       headers: { ...traveller, ...gateway, 'search-id': 's1', screenDensity },
     },
   ],
+  'getMultiHotels for a family': [
+    api => api.getMultiHotels({ ...search, hotelId: '7,8', childrenAges: '3,8' }, ...identity),
+    {
+      line:
+        'GET /multiHotels/7,8?checkin=2027-06-12&checkout=2027-06-14&adults=2&rooms=1&entityId=&filters=' +
+        '&childrenAges=3,8&tVersion=t1',
+      headers: { ...traveller, screenDensity },
+    },
+  ],
   getPrices: [
     api =>
       api.getPrices(

@@ -26,13 +26,11 @@ interface HotelStay {
   childrenAges?: string;
 }
 
-export interface MultiHotelsRequest extends Culture {
+export interface MultiHotelsRequest extends Culture, HotelStay {
   /** Several ids joined by commas. */
   hotelId: string;
   checkin?: string;
   checkout?: string;
-  adults?: number | string;
-  rooms?: number | string;
   entityId?: string;
   filters?: string;
 }
@@ -126,7 +124,7 @@ export const hotelEndpoints = ({ config, send, buildHeaders, screenDensity, part
           entityId: request.entityId,
           filters: request.filters,
         }),
-        ...whenPresent({ tVersion: config.tVersion }),
+        ...whenPresent({ childrenAges: request.childrenAges, tVersion: config.tVersion }),
       ],
       headers: {
         ...buildHeaders({ travellerId, travellerContext, gatewayServedBy, searchId }),
