@@ -1,6 +1,7 @@
 import { partition } from 'es-toolkit/array/partition';
 import { delay } from 'es-toolkit/promise/delay';
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
+import { describeFailure } from '@/platform/describeFailure';
 import { setGatewayServedBy } from '@/store/actions/common';
 import { clearCovidFilter, setCovidFilter } from '@/store/actions/filters';
 import { clearMapPluslError } from '@/store/actions/map';
@@ -83,11 +84,26 @@ export const askForHotels =
     );
   };
 
+/** Statuses that tell of a gateway out of order. Any other failure may come from one that is well. */
+const OUTAGES = [502, 503, 504];
+
+/** Asked for by name, a gateway out of order would fail every search until its name has grown old. */
+const leaveBrokenGateway =
+  (failure: unknown): AppThunk =>
+  dispatch => {
+    if (!OUTAGES.includes(describeFailure(failure).status ?? 0)) return;
+    dispatch(setGatewayServedBy(null));
+    gatewayServedByStorage.write(undefined);
+  };
+
 /** One request for hotels. The journey stays with the gateway that answers, also when nobody waits any more. */
 export const searchHotels =
   (search: HotelSearch): AppThunk<Promise<SearchResultsResponse>> =>
   async dispatch => {
-    const { data, headers } = await dispatch(askForHotels(search));
+    const { data, headers } = await dispatch(askForHotels(search)).catch(failure => {
+      dispatch(leaveBrokenGateway(failure));
+      throw failure;
+    });
     const host = headers['x-gateway-servedby'];
     dispatch(setCorrelationId(data.correlationId));
     dispatch(setGatewayServedBy(host));

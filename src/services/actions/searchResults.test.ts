@@ -292,6 +292,24 @@ describe('the gateway', () => {
     expect(JSON.parse((await AsyncStorage.getItem('GateWayServedBy')) ?? '')).toEqual(answered);
   });
 
+  test.each([
+    [502, false],
+    [503, false],
+    [504, false],
+    [500, true],
+    // The connection was lost.
+    [undefined, true],
+  ])('that fails with %s is asked for again: %s', async (status, isKept) => {
+    await AsyncStorage.setItem('GateWayServedBy', '{"host":"gateway-1","setTime":5}');
+    const getSearchResults = jest.fn(async () => {
+      throw Object.assign(new Error('Failed'), { response: status && { status } });
+    });
+    const { store, pass } = searching(getSearchResults, { gatewayServedBy: held });
+    await pass;
+    expect(store.getState().gatewayServedBy.host).toBe(isKept ? 'gateway-1' : null);
+    expect((await AsyncStorage.getItem('GateWayServedBy'))?.includes('gateway-1')).toBe(isKept);
+  });
+
   test('that gives no name is remembered without one', async () => {
     const { store, pass } = searching(answering(reply(['COMPLETED'])), { gatewayServedBy: held });
     await pass;
