@@ -12,16 +12,14 @@ import { PRICE_BUCKETS } from '@/store/constants';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { NightType } from '@/store/model/filters';
-import { isUnderWay } from '@/store/model/search';
 import { reportFilterUse, setRangeChip } from './filterActions';
 import { filterEvents } from './filterEvents';
 import { OptionsSemiModal } from './OptionsSemiModal';
 import {
   appliedPrices,
   type ChosenPrices,
-  type PriceScale,
+  type PriceRange,
   priceChipOf,
-  priceFilterOf,
   priceScaleOf,
   pricesAt,
   thumbsOf,
@@ -37,7 +35,7 @@ const nightTypes = (): { type: NightType; optionName: string }[] => [
   { type: 'per', optionName: translate('hdb_nights_1_per_night') },
 ];
 
-type PriceRangeFilterProps = Omit<FilterSectionProps, 'facet'> & { offeredScale: PriceScale };
+type PriceRangeFilterProps = Omit<FilterSectionProps, 'facet'> & { offeredScale: PriceRange };
 
 /**
  * Until a thumb is moved, the prices are told and written as they are applied, on the scale of the last reply. From then
@@ -53,26 +51,21 @@ const PriceRangeFilter = ({
 }: PriceRangeFilterProps) => {
   const dispatch = useAppDispatch();
   const searchParameters = useAppSelector(state => state.searchParameters);
-  const [moved, setMoved] = useState<{ prices: ChosenPrices; scale: PriceScale }>();
+  const [moved, setMoved] = useState<{ prices: ChosenPrices; scale: PriceRange }>();
   const [nightType, setNightType] = useState(applied?.nightType ?? 'total');
   const [isChoosingType, setIsChoosingType] = useState(false);
 
   const prices = moved?.prices ?? appliedPrices(applied);
   const scale = moved?.scale ?? withPrices(offeredScale, prices);
   const thumbs = thumbsOf(prices, scale, nightType, nights);
-  const [lowest, highest] = toShown(scale.ends, nightType, nights);
+  const [lowest, highest] = toShown(scale, nightType, nights);
   const priceText = (price: number) => {
     const andMore = price === highest && prices[1] === null ? '+' : '';
     return keepLeftToRight(`${getSymbol(culture.currencyCode)}${price}${andMore}`);
   };
 
-  const chosenBy = ([low, high = low]: SliderValues): ChosenPrices => {
-    const [lower, upper] = pricesAt([low, high], scale, nightType, nights);
-    // A thumb may stand at its end of the scale without having been moved there. Both ends together leave nothing out.
-    const newHigh = high === thumbs[1] ? prices[1] : upper;
-    const heldLow = low === thumbs[0] && newHigh !== null ? prices[0] : null;
-    return [lower ?? heldLow, newHigh];
-  };
+  const chosenBy = ([low, high = low]: SliderValues) =>
+    pricesAt([low, high], prices, scale, nightType, nights);
 
   const letGo = (values: SliderValues) => {
     const [low, high] = chosenBy(values);
@@ -81,7 +74,7 @@ const PriceRangeFilter = ({
     setMoved({ prices: chosen, scale });
     filterEvents.touched(analyticsScreen, { type: PRICE_BUCKETS });
     dispatch(reportFilterUse(PRICE_BUCKETS, 'PriceFilter'));
-    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf(chosen, scale, nightType, nights)));
+    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf(chosen, nightType, nights)));
     filterModalApply();
   };
 
@@ -89,7 +82,7 @@ const PriceRangeFilter = ({
     if (type === nightType) return;
     setNightType(type);
     setIsChoosingType(false);
-    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf(prices, scale, type, nights)));
+    dispatch(setRangeChip(PRICE_BUCKETS, priceChipOf(prices, type, nights)));
     filterEvents.priceTypeChanged(analyticsScreen, searchParameters, type, nights);
     filterModalApply();
   };
@@ -97,10 +90,8 @@ const PriceRangeFilter = ({
   useSectionSignals({
     apply: () => {
       filterEvents.priceWritten(analyticsScreen, nightType);
-      const filter = moved
-        ? priceFilterOf(moved.prices, moved.scale, nightType)
-        : { type: PRICE_BUCKETS, ids: [], ...applied, nightType };
-      dispatch(setFilter(filter));
+      const [price_min, price_max] = prices;
+      dispatch(setFilter({ type: PRICE_BUCKETS, ids: [], price_min, price_max, nightType }));
     },
     clear: () => {
       setMoved(undefined);
@@ -153,12 +144,11 @@ const PriceRangeFilter = ({
  * none yet.
  */
 export const PriceFilter = ({ facet, ...shared }: FilterSectionProps) => {
-  const isSearching = useAppSelector(state => isUnderWay(state.searchResults.results?.searchStatus?.status));
-  const offered = priceScaleOf(facet.values, isSearching);
+  const offered = priceScaleOf(facet.values);
   const [held, hold] = useState(offered);
-  const scale = offered.ends[1] > 0 ? offered : held;
+  const scale = offered[1] > 0 ? offered : held;
   if (!isUnchanged(held, scale)) hold(scale);
-  return scale.ends[1] > 0 && <PriceRangeFilter offeredScale={scale} {...shared} />;
+  return scale[1] > 0 && <PriceRangeFilter offeredScale={scale} {...shared} />;
 };
 
 const styles = StyleSheet.create({

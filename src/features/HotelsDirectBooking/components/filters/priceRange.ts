@@ -8,19 +8,9 @@ export type PriceRange = readonly [low: number, high: number];
 export type ChosenPrices = readonly [low: number | null, high: number | null];
 
 /** What there is to choose from, in prices of the whole stay. */
-export interface PriceScale {
-  ends: PriceRange;
-  /** Whether an end stands for every lower or higher price, too. */
-  isOpen: readonly [low: boolean, high: boolean];
-}
-
-/** While the search runs, cheaper hotels may follow, and dearer ones. */
-export const priceScaleOf = (buckets: FilterFacetValue[], isSearching: boolean): PriceScale => {
+export const priceScaleOf = (buckets: FilterFacetValue[]): PriceRange => {
   const last = buckets.at(-1);
-  return {
-    ends: [buckets[0]?.minPrice ?? 0, last?.maxPrice ?? last?.minPrice ?? 0],
-    isOpen: [isSearching, isSearching || last?.maxPrice == null],
-  };
+  return [buckets[0]?.minPrice ?? 0, last?.maxPrice ?? last?.minPrice ?? 0];
 };
 
 /** A missing bound is stored as null, and so is 0. */
@@ -30,12 +20,9 @@ export const appliedPrices = (filter: AppliedFilter | undefined): ChosenPrices =
 ];
 
 /** Prices chosen for other dates may lie beyond the scale: it grows to reach them, or no thumb could be pulled there. */
-export const withPrices = (
-  { ends: [lowest, highest], isOpen }: PriceScale,
-  prices: ChosenPrices,
-): PriceScale => {
+export const withPrices = ([lowest, highest]: PriceRange, prices: ChosenPrices): PriceRange => {
   const chosen = prices.filter(price => price !== null);
-  return { ends: [Math.min(lowest, ...chosen), Math.max(highest, ...chosen)], isOpen };
+  return [Math.min(lowest, ...chosen), Math.max(highest, ...chosen)];
 };
 
 /** A range of stay prices as the traveller wants to read it. */
@@ -45,39 +32,32 @@ export const toShown = ([low, high]: PriceRange, nightType: NightType, nights: n
 /** Where the thumbs stand. */
 export const thumbsOf = (
   [low, high]: ChosenPrices,
-  { ends }: PriceScale,
+  [lowest, highest]: PriceRange,
   nightType: NightType,
   nights: number,
-) => toShown([low ?? ends[0], high ?? ends[1]], nightType, nights);
+) => toShown([low ?? lowest, high ?? highest], nightType, nights);
 
 /**
- * What moved thumbs choose. At an end of the track they mean the end of the scale: prices of a night are rounded, and
- * multiplied they would leave out the cheapest hotel or the dearest.
+ * What is chosen once a thumb has moved. One left in place keeps its price, even a bound that lies where the scale ends.
+ * One moved to its end bounds nothing: for other dates there may be cheaper hotels, and dearer ones.
  */
 export const pricesAt = (
   [low, high]: PriceRange,
-  { ends }: PriceScale,
+  before: ChosenPrices,
+  scale: PriceRange,
   nightType: NightType,
   nights: number,
 ): ChosenPrices => {
-  const [lowest, highest] = toShown(ends, nightType, nights);
-  const times = nightType === 'per' ? nights : 1;
-  return [low === lowest ? null : Math.min(low * times, ends[1]), high === highest ? null : high * times];
-};
-
-/** Bounds that leave nothing out are not written. */
-export const priceFilterOf = (
-  [low, high]: ChosenPrices,
-  { ends, isOpen }: PriceScale,
-  nightType: NightType,
-): AppliedFilter => {
-  const filter = { type: PRICE_BUCKETS, ids: [], nightType };
-  if (low === null && high === null) return filter;
-  return {
-    ...filter,
-    price_min: low ?? (isOpen[0] ? undefined : ends[0]),
-    price_max: high ?? (isOpen[1] ? undefined : ends[1]),
+  const [lowest, highest] = toShown(scale, nightType, nights);
+  const thumbsBefore = thumbsOf(before, scale, nightType, nights);
+  const priceAt = (index: 0 | 1, thumb: number, end: number) => {
+    if (thumb === thumbsBefore[index]) return before[index];
+    // Prices of a night are rounded: multiplied, they could leave out even the dearest hotel.
+    return thumb === end ? null : Math.min(nightType === 'per' ? thumb * nights : thumb, scale[1]);
   };
+  const upper = priceAt(1, high, highest);
+  // Both ends together leave nothing out.
+  return low === lowest && upper === null ? [null, null] : [priceAt(0, low, lowest), upper];
 };
 
 /** The same prices of a night for a stay that is `ratio` times as long. Prices of a whole stay remain what they are. */
@@ -93,12 +73,11 @@ export const forOtherNights = (filter: AppliedFilter, ratio: number): AppliedFil
  */
 export const priceChipOf = (
   [low, high]: ChosenPrices,
-  { ends, isOpen }: PriceScale,
   nightType: NightType,
   nights: number,
 ): SelectedFilter | undefined => {
   if (low === null && high === null) return undefined;
-  const lowest = low ?? (isOpen[0] ? 0 : ends[0]);
+  const lowest = low ?? 0;
   const [price_min, price_max] = toShown([lowest, high ?? lowest], nightType, nights);
   return { type: PRICE_BUCKETS, id: '', label: '', price_min, price_max };
 };

@@ -7,7 +7,6 @@ import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { clearAllSelectedFilters, clearFilters, setFilter } from '@/store/actions/filters';
 import { setSearchResultsFilters } from '@/store/actions/search';
 import type { FilterFacet } from '@/store/model/filters';
-import type { SearchProgress } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import type { FiltersState } from '@/store/slices/filters';
 import { createTestStore, type SomeState } from '@/store/testing';
@@ -46,14 +45,6 @@ const prices: FilterFacet = {
   values: [
     { id: '0', label: '', minPrice: 90, maxPrice: 300 },
     { id: '1', label: '', minPrice: 300, maxPrice: 900 },
-  ],
-};
-
-const openPrices: FilterFacet = {
-  type: 'price_buckets',
-  values: [
-    { id: '0', label: '', minPrice: 90, maxPrice: 900 },
-    { id: '1', label: '', minPrice: 900, maxPrice: null },
   ],
 };
 
@@ -98,16 +89,8 @@ const ResultsScreen = () => {
 
 let store: ReturnType<typeof createTestStore>;
 
-const searchThatIs = (status: SearchProgress) => ({
-  results: { searchStatus: { status, firstPageStatus: status, completionPercentage: 50, searchId: '' } },
-});
-
-const open = (state: SomeState = {}, offeredPrices = prices) => {
-  store = createTestStore({
-    searchResultsFilters: [offeredPrices],
-    searchResults: searchThatIs('COMPLETED'),
-    ...state,
-  });
+const open = (state: SomeState = {}) => {
+  store = createTestStore({ searchResultsFilters: [prices], ...state });
   searches.length = 0;
   render(
     <Provider store={store}>
@@ -154,7 +137,7 @@ test('a press on stars makes every section write its choice, and leads to one se
 test('prices are chosen for a night or for the whole stay, and written for the whole stay', () => {
   open();
   nudge('Price', 'increment');
-  expect(store.getState().filters.price_buckets).toMatchObject({ price_min: 131, price_max: 900 });
+  expect(store.getState().filters.price_buckets).toMatchObject({ price_min: 131, price_max: null });
   expect(store.getState().selectedFilters).toMatchObject([{ price_min: 131, price_max: 131 }]);
   expect(deeds.slice(0, 2)).toEqual(['Tapped_Type {"type":"price_buckets"}', 'used PRICE_FILTER']);
 
@@ -167,7 +150,7 @@ test('prices are chosen for a night or for the whole stay, and written for the w
 
   // Down to the lower thumb.
   for (let times = 0; times < 19; times++) nudge('Price', 'decrement', 1);
-  expect(store.getState().filters.price_buckets).toMatchObject({ price_min: 132, price_max: 900 });
+  expect(store.getState().filters.price_buckets).toMatchObject({ price_min: 131, price_max: null });
   expect(store.getState().selectedFilters).toMatchObject([{ price_min: 44, price_max: 44 }]);
 
   nudge('Price', 'decrement');
@@ -187,7 +170,7 @@ const writtenPrices = () => store.getState().filters.price_buckets;
 const shownPrices = () => screen.getAllByText(/^£/).map(({ props }) => props.children);
 
 test('an upper price chosen elsewhere stays one until its thumb is moved, also where the scale ends', () => {
-  open(upToTheEnd, openPrices);
+  open(upToTheEnd);
   expect(shownPrices()).toEqual(['£300', '£900']);
   press('4');
   expect(writtenPrices()).toMatchObject({ price_min: 300, price_max: 900 });
@@ -223,24 +206,11 @@ test('the price scale follows the search until a thumb is moved, and again after
   expect(shownPrices()).toEqual(['£10', '£300+']);
 });
 
-test.each<[SearchProgress, number | null, chip: number]>([
-  ['COMPLETED', 90, 90],
-  ['PENDING', null, 0],
-])(
-  'a search that is %s: the lower thumb, left where it was, asks for %j and more',
-  (status, lowest, chip) => {
-    open({ searchResults: searchThatIs(status) });
-    nudge('Price', 'decrement', 1);
-    expect(writtenPrices()).toMatchObject({ price_min: lowest, price_max: 859 });
-    expect(store.getState().selectedFilters).toMatchObject([{ price_min: chip, price_max: 859 }]);
-  },
-);
-
-test('a lower price chosen elsewhere stays one while the search runs, also where the scale begins', () => {
-  const applied = { type: 'price_buckets', ids: [], price_min: 90 };
-  open({ searchResults: searchThatIs('PENDING'), filters: { price_buckets: applied } });
+test('the lower thumb, left at its end, leaves out no cheaper hotel', () => {
+  open();
   nudge('Price', 'decrement', 1);
-  expect(writtenPrices()).toMatchObject({ price_min: 90, price_max: 859 });
+  expect(writtenPrices()).toMatchObject({ price_min: null, price_max: 859 });
+  expect(store.getState().selectedFilters).toMatchObject([{ price_min: 0, price_max: 859 }]);
 });
 
 test('a guest rating is written by its step; the thumb at the start takes it away', () => {
