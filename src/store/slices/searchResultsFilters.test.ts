@@ -32,3 +32,13 @@ test('an update refreshes counts, but neither adds nor moves anything', () => {
     facet('chain', { x: 0 }),
   ]);
 });
+
+test.each([
+  ['101,102', '102', '101,102'],
+  ['102', '101,102', '101,102'],
+])('a chain offered as %s and counted as %s goes on as %s', (held, replied, expected) => {
+  const update = updateSearchResultsFilter([facet('chain', { [replied]: 3 })]);
+  expect(searchResultsFilters([facet('chain', { [held]: 8 })], update)).toEqual([
+    facet('chain', { [expected]: 3 }),
+  ]);
+});
