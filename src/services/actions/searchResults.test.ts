@@ -224,6 +224,34 @@ test('with chosen filters the prices on offer stay those of the stay, and follow
   expect(await offeredFor('2030-06-19', stars)).toBe(2100);
 });
 
+test('a filter chosen early doesn’t keep away those that come with the last offers', async () => {
+  const meals = (count: number): FilterFacet => ({
+    type: 'meal_plan',
+    values: [{ id: 'breakfast', label: 'Breakfast', count }],
+  });
+  const replies = [
+    reply(['PENDING'], { filters: [amenities(['Gym', 5])] }),
+    reply(['PENDING'], { filters: [meals(1), amenities(['Spa', 2], ['Gym', 1])] }),
+    reply(['COMPLETED'], { filters: [meals(4), amenities(['Gym', 3])] }),
+    reply(['COMPLETED'], { filters: [amenities(['Gym', 9])] }),
+    reply(['COMPLETED'], { filters: [meals(2), amenities(['Gym', 1])] }),
+  ];
+  const store = createStoreWithClient({}, { getSearchResults: replying(...replies) });
+  const offeredWith = async (filters: string | undefined, milliseconds: number) => {
+    const canceller = new RequestCanceller();
+    store.dispatch(getSearchResultsFirstPage(request({ filters }), '', canceller, ''));
+    await jest.advanceTimersByTimeAsync(milliseconds);
+    canceller.cancel();
+    return store.getState().searchResultsFilters;
+  };
+  const stars = applied({ type: 'stars', ids: ['4'] });
+  expect(await offeredWith(undefined, 500)).toEqual([amenities(['Gym', 5])]);
+  expect(await offeredWith(stars, 1500)).toEqual([amenities(['Gym', 3], ['Spa', 0]), meals(4)]);
+  // What a whole search offers is all there is.
+  expect(await offeredWith(undefined, 500)).toEqual([amenities(['Gym', 9])]);
+  expect(await offeredWith(stars, 500)).toEqual([amenities(['Gym', 1])]);
+});
+
 test('a complete search fills the map, the place filters and the search id, and reports its hotels', async () => {
   const miniEvents = listenForMiniEvents();
   const events = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');

@@ -1,3 +1,4 @@
+import { differenceWith } from 'es-toolkit/array/differenceWith';
 import { delay } from 'es-toolkit/promise/delay';
 import { HotelIdsDuplicationErrorEvents } from '@/analytics/events/HotelIdsDuplicationErrorEvents';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
@@ -20,6 +21,7 @@ import {
   updateSearchResultsFilter,
 } from '@/store/actions/search';
 import { PRICE_BUCKETS } from '@/store/constants';
+import { isSameValue } from '@/store/filterValues';
 import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 import { isUnderWay, type SearchResultsResponse } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
@@ -78,24 +80,49 @@ const pricedStays = new WeakMap<JourneyKey, string>();
 
 const isPrices = ({ type }: FilterFacet) => type === PRICE_BUCKETS;
 
+/** Of each store, whether its filters on offer come from an unfinished search. Meals and deals arrive with the offers. */
+const unfinishedOffers = new WeakMap<JourneyKey, boolean>();
+
+/** At the end comes what only the reply knows. Prices are no list to add to. */
+const withMissing = (held: FilterFacet[], replied: FilterFacet[]): FilterFacet[] => {
+  const extended = held.map(filter => {
+    if (isPrices(filter)) return filter;
+    const { type, values } = filter;
+    const known = replied.find(other => other.type === type)?.values ?? [];
+    const missing = differenceWith(known, values, (value, other) => isSameValue(type, value.id, other.id));
+    return { ...filter, values: [...values, ...missing] };
+  });
+  return [...extended, ...differenceWith(replied, held, (filter, other) => filter.type === other.type)];
+};
+
 /**
  * While filters narrow a search down, the traveller goes on choosing from what was on offer before them. But another
  * stay has other prices.
  */
+const keepOffering =
+  (replied: FilterFacet[], stay: string): AppThunk =>
+  (dispatch, getState) => {
+    const held = getState().searchResultsFilters;
+    const offered = unfinishedOffers.get(getState) ? withMissing(held, replied) : held;
+    const prices = pricedStays.get(getState) !== stay && replied.find(isPrices);
+    dispatch(
+      setSearchResultsFilters(prices ? offered.map(filter => (isPrices(filter) ? prices : filter)) : offered),
+    );
+    dispatch(updateSearchResultsFilter(replied));
+  };
+
 const offerFilters =
   ({ filters = [], searchStatus }: SearchResultsResponse, request: SearchRequest): AppThunk =>
   (dispatch, getState) => {
     const stay = stayOf(request);
-    const prices = filters.find(isPrices);
-    if (!hasChosenFilters(request)) {
-      dispatch(setSearchResultsFilters(filters));
+    const isUnfinished = isUnderWay(searchStatus.status);
+    if (hasChosenFilters(request)) {
+      dispatch(keepOffering(filters, stay));
     } else {
-      const held = getState().searchResultsFilters;
-      if (prices && pricedStays.get(getState) !== stay)
-        dispatch(setSearchResultsFilters(held.map(filter => (isPrices(filter) ? prices : filter))));
-      dispatch(updateSearchResultsFilter(filters));
+      dispatch(setSearchResultsFilters(filters));
+      unfinishedOffers.set(getState, isUnfinished);
     }
-    if (!isUnderWay(searchStatus.status)) pricedStays.set(getState, stay);
+    if (!isUnfinished) pricedStays.set(getState, stay);
   };
 
 const showReply =
