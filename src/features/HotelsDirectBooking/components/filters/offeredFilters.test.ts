@@ -1,7 +1,7 @@
 import { isWorthShowing, offeredFilters } from './offeredFilters';
 import { currentSortOption } from './sortOptions';
 
-const facet = (type: string, ...counts: number[]) => ({
+const facet = (type: string, ...counts: (number | undefined)[]) => ({
   type,
   values: counts.map((count, id) => ({ id: String(id), label: '', count })),
 });
@@ -15,8 +15,9 @@ test('the flexibility filter stands first when there is one', () => {
 
 test.each([
   ['a count', facet('district', 0, 2), true],
-  ['no count', facet('district', 0, 0), false],
-  ['no count, but a choice', facet('meal_plan', 0), true],
+  ['no hotel', facet('district', 0, 0), false],
+  ['no hotel, but a choice', facet('meal_plan', 0), true],
+  ['values that nobody has counted', facet('chain', undefined), true],
   ['deals without a count', facet('discounts', 0), true],
   ['no deals', facet('discounts'), false],
   ['steps of its own', facet('stars'), true],

@@ -16,5 +16,5 @@ export const isWorthShowing = (
 ): boolean => {
   if (type === DISCOUNTS) return values.length > 0;
   if (!COUNTED_TYPES.includes(type)) return true;
-  return values.some(({ count = 0 }) => count > 0) || Boolean(applied?.ids.length);
+  return values.some(({ count }) => count !== 0) || Boolean(applied?.ids.length);
 };
