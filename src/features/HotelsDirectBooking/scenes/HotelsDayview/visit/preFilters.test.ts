@@ -7,7 +7,7 @@ const facet = (type: string, ...ids: string[]): FilterFacet => ({
 });
 
 test('preset filters choose among those on offer, in their own order', () => {
-  const facets = [facet('stars', '4', '5'), facet('rating', '4', '5'), facet('labels', 'popular')];
+  const facets = [facet('stars', '4', '5'), facet('rating', '4.0', '5'), facet('labels', 'popular')];
   const preFilters = { stars: '5,9,4', rating: '4,5', guest_type: 'family', labels: 'popular' };
   expect(choosePreFilters(preFilters, facets)).toEqual([
     [
@@ -20,7 +20,7 @@ test('preset filters choose among those on offer, in their own order', () => {
     [
       'rating',
       [
-        { type: 'rating', id: '4', label: '4.0 +' },
+        { type: 'rating', id: '4.0', label: '4.0 +' },
         { type: 'rating', id: '5', label: '5.0' },
       ],
     ],

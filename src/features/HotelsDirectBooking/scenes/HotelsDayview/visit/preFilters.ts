@@ -1,5 +1,6 @@
 import { translate } from '@/shared/translations/translate';
 import { ALLFILTERTYPES, DISCOUNTS, RATING } from '@/store/constants';
+import { isSameValue } from '@/store/filterValues';
 import type { FilterFacet, FilterFacetValue, SelectedFilter } from '@/store/model/filters';
 import type { PreFilters } from '../openingSearch';
 
@@ -20,6 +21,8 @@ export const choosePreFilters = (
   Object.entries(preFilters).flatMap(([type, ids]) => {
     const facet = facets.find(facet => facet.type === type);
     if (!facet || !ALLFILTERTYPES.includes(type) || typeof ids !== 'string') return [];
-    const values = ids.split(',').flatMap(id => facet.values.find(value => value.id === id) ?? []);
+    const values = ids
+      .split(',')
+      .flatMap(id => facet.values.find(value => isSameValue(type, value.id, id)) ?? []);
     return [[type, values.map(value => ({ type, id: value.id, label: chipLabel(type, value) }))]];
   });
