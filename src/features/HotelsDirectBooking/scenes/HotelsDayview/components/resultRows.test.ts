@@ -82,6 +82,16 @@ test.each<[string, Parameters<typeof contentsOf>[0], string]>([
     { searchResults: { outBoundIndex: 2, entity: { entity_type: 'Hotel' } } },
     'h0 h1 h2',
   ],
+  [
+    'a searched guest house counts as a hotel',
+    {
+      searchResults: {
+        outBoundIndex: 2,
+        entity: { entity_type: 'GuestHouse', mapping_entity_type: 'Hotel' },
+      },
+    },
+    'h0 h1 h2',
+  ],
 
   ['quick filters', { searchResults: quickFilters }, 'h0 h1 quickFilters h2'],
   ['quick filters with too few hotels', { searchResults: { ...quickFilters, hotels: hotels(2) } }, 'h0 h1'],

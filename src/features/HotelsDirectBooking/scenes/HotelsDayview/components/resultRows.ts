@@ -59,8 +59,11 @@ const hotelCount = ({ searchResults }: ListContents) => searchResults.hotels?.le
 
 const isCompleted = ({ searchResults }: ListContents) => searchResults.searchStatus?.status === 'COMPLETED';
 
-const nearbyDividerPlace = ({ searchResults: { entity, outBoundIndex } }: ListContents) =>
-  entity && entity.entity_type !== 'Hotel' && outBoundIndex ? outBoundIndex : null;
+/** Above the hotels around a searched one the list's header has the divider already. */
+const nearbyDividerPlace = ({ searchResults: { entity, outBoundIndex } }: ListContents) => {
+  const isHotel = [entity?.entity_type, entity?.mapping_entity_type].includes('Hotel');
+  return entity && !isHotel && outBoundIndex ? outBoundIndex : null;
+};
 
 const quickFiltersPlace = (contents: ListContents) => {
   const { QUICKFILTER_OFFSET, QUICKFILTER_MIN_RESULTS, entity } = contents.searchResults;
