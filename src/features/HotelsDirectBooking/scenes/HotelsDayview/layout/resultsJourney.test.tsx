@@ -117,6 +117,21 @@ test('behind the filters the results stand still; then they show from their top 
   expect(firstHotel()).not.toBe(before);
 });
 
+test('a place whose search has finished without texts doesn’t stand under those of the last one', async () => {
+  const shownTexts = () =>
+    [/hotels in Lisbon/, /taxes and fees included/].map(text => screen.queryAllByText(text).length > 0);
+  await open();
+  changeReplies('search', reply => ({
+    ...(reply as SearchResultsResponse),
+    resultsSummary: '',
+    pricePolicy: null,
+  }));
+  expect(shownTexts()).toEqual([true, true]);
+  await goTo('Rome');
+  await wait(5000);
+  expect(shownTexts()).toEqual([false, false]);
+});
+
 test('a search that has failed no longer looks under way', async () => {
   jest.spyOn(Alert, 'alert').mockReturnValue();
   await open();
