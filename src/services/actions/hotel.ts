@@ -1,4 +1,5 @@
 import { isPosition } from '@/platform/isPosition';
+import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import { setGatewayServedBy } from '@/store/actions/common';
 import {
   clearHotelError,
@@ -16,6 +17,7 @@ import type { AppThunk } from '@/store/types';
 import type { HotelRequest, MultiHotelsRequest } from '../endpoints/hotel';
 import type { RequestCanceller } from '../RequestCanceller';
 import { load } from './load';
+import { reportUnusableReply } from './reportUnusableReply';
 
 /** A hotel with half a position has a place on no map. */
 const withWholePosition = ({ location, ...hotel }: HotelContent): HotelContent => ({
@@ -36,7 +38,10 @@ export const getHotel = (request: HotelRequest) =>
       setGatewayServedBy(headers['x-gateway-servedby']),
       setHotel(withWholePosition(data)),
     ],
-    failed: message => [setHotelError(message || 'BFF error')],
+    failed: (message, _, failure) => [
+      setHotelError(message || 'BFF error'),
+      reportUnusableReply(hotelDetailsPageKey, message, failure),
+    ],
   });
 
 const POLLING_PAUSE = 1000;

@@ -347,6 +347,17 @@ test.each([
   expectNoSecrets(...Object.values(states));
 });
 
+/** What nobody can book without. */
+const needed = ['getHotel', 'getPrices'];
+
+test.each(needed.flatMap(name => ['fail', 'nothing', 'rubbish'].map(trouble => [name, trouble] as const)))(
+  'monitoring hears once that %s has brought nothing: %s',
+  async (name, trouble) => {
+    await storeWith(trouble).dispatch(loaders[name]!.action);
+    expect(CoreAnalyticsBridge.logNewRelicErrorEvents).toHaveBeenCalledTimes(1);
+  },
+);
+
 test('a rate chosen from the loaded prices learns from the pre-check what its room is like', async () => {
   const store = storeWith();
   await store.dispatch(getPrices({ ...culture, ...stay, hotelId }));

@@ -1,3 +1,4 @@
+import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import { setGatewayServedBy, setSearchId, setUserIp } from '@/store/actions/common';
 import {
   clearCheckHotelPricesError,
@@ -25,6 +26,7 @@ import type { PrecheckRequest, PricesRequest } from '../endpoints/hotel';
 import type { CancelToken } from '../http';
 import type { RequestCanceller } from '../RequestCanceller';
 import { load, type NewestRequests } from './load';
+import { reportUnusableReply } from './reportUnusableReply';
 import { withPrecheckedRate } from './withPrecheckedRate';
 import { withWholeRates } from './withWholeRates';
 
@@ -71,7 +73,10 @@ export const getPrices = (
       setUserIp(headers['x-user-ip']),
       ...(getSearchId(state) === data.searchId ? [] : [setSearchId(data.searchId)]),
     ],
-    failed: message => [setPricesError(message || 'Prices endpoint error')],
+    failed: (message, _, failure) => [
+      setPricesError(message || 'Prices endpoint error'),
+      reportUnusableReply(hotelDetailsPageKey, message, failure),
+    ],
   });
 
 const isFilled = (record: object | undefined) => Object.keys(record ?? {}).length > 0;
