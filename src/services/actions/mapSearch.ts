@@ -24,8 +24,8 @@ import {
   offerCovidFilter,
   offerPoiFilter,
   searchHotels,
-  takeMap,
 } from './searchHotels';
+import { takeMap } from './whoFillsTheMap';
 
 const BETWEEN_POLLS = 1000;
 

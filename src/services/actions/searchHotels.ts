@@ -4,19 +4,17 @@ import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { describeFailure } from '@/platform/describeFailure';
 import { setGatewayServedBy } from '@/store/actions/common';
 import { clearCovidFilter, setCovidFilter } from '@/store/actions/filters';
-import { clearMapPluslError } from '@/store/actions/map';
 import { clearPoiFilter, setPoiFilter } from '@/store/actions/poi';
 import { setCorrelationId } from '@/store/actions/search';
 import type { SearchResultsResponse } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { isPoiFilterEnabled } from '@/store/slices/config';
-import type { AppThunk, JourneyKey } from '@/store/types';
+import type { AppThunk } from '@/store/types';
 import type { HotelsClient } from '../createHotelsClient';
 import type { SearchRequest } from '../endpoints/search';
 import { gatewayServedByStorage } from '../gatewayServedByStorage';
 import { getPoiFilterState } from '../poiFilterState';
 import type { RequestCanceller } from '../RequestCanceller';
-import type { Step } from './load';
 
 // What the searches of the results and of the map have in common.
 
@@ -109,53 +107,6 @@ export const searchHotels =
     dispatch(setGatewayServedBy(host));
     if (search.isFirstPage) gatewayServedByStorage.write(host);
     return withWholeFilters(data);
-  };
-
-/** A map that searches by itself, and the filters that the results offered before it did. */
-interface TakenMap extends Pick<RootState, 'poiFilter' | 'covidFilter'> {
-  canceller: RequestCanceller;
-}
-
-/** By journey, until the map is removed. Undefined for a closed one: the next map would still begin with its hotels. */
-const takenMaps = new WeakMap<JourneyKey, TakenMap | undefined>();
-
-/** The map searches by itself from now on. `canceller`: that of its newest search. */
-export const takeMap =
-  (canceller: RequestCanceller): AppThunk =>
-  (_dispatch, getState) => {
-    const { poiFilter, covidFilter } = takenMaps.get(getState) ?? getState();
-    takenMaps.set(getState, { canceller, poiFilter, covidFilter });
-  };
-
-/**
- * Ends the search of a closed map, and offers the filters of the results again. Not only when it is removed: phones do
- * that late, and until then the results would offer the sights of another city.
- */
-export const closeMap = (): AppThunk => (dispatch, getState) => {
-  const taken = takenMaps.get(getState);
-  if (!taken) return;
-  takenMaps.set(getState, undefined);
-  taken.canceller.cancel();
-  dispatch(clearMapPluslError());
-  dispatch(setPoiFilter(taken.poiFilter));
-  dispatch(setCovidFilter(taken.covidFilter));
-};
-
-/** False when the results have it already: what they have found for the next map since then has to stay. */
-export const giveMapBack = (): AppThunk<boolean> => (dispatch, getState) => {
-  dispatch(closeMap());
-  return takenMaps.delete(getState);
-};
-
-/**
- * For what the results share with the map: the hotels that it begins with, and the filters of the place. Once it searches
- * by itself, both are the map's: the results go on searching below it, and would bring back the place before.
- */
-export const unlessMapSearches =
-  (...steps: Step[]): AppThunk =>
-  (dispatch, getState) => {
-    if (takenMaps.get(getState)) return;
-    for (const step of steps) dispatch(step);
   };
 
 /** Some filters are offered for one place only. Their ids are compared as held: 7 and "7" are two places. */

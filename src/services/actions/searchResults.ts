@@ -36,8 +36,8 @@ import {
   offerCovidFilter,
   offerPoiFilter,
   searchHotels,
-  unlessMapSearches,
 } from './searchHotels';
+import { unlessMapSearches } from './whoFillsTheMap';
 
 /** A failure becomes the error that the screen shows, unless the traveller has moved on. */
 const unlessAbandoned =

@@ -1,7 +1,7 @@
 import { requestCulture } from '@/platform/culture';
 import { createUuid } from '@/platform/uuid';
 import { fakeRequestForMapplus, getLocationInfo, getMapPlusResults } from '@/services/actions/mapSearch';
-import { giveMapBack } from '@/services/actions/searchHotels';
+import { giveMapBack } from '@/services/actions/whoFillsTheMap';
 import { RequestCanceller } from '@/services/RequestCanceller';
 import { hotelMapPlusSet, setMapPlusLodingFinished } from '@/store/actions/map';
 import type { Coordinates } from '@/store/model/hotel';

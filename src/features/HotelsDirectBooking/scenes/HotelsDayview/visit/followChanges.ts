@@ -6,7 +6,7 @@ import { recentSearchBridge } from '@/platform/recentSearchBridge';
 import { createUuid } from '@/platform/uuid';
 import { getHolidays, getIndicativePricing } from '@/services/actions/calendarPrices';
 import { getGeneralHotels, getGuestHotels } from '@/services/actions/recommendedHotels';
-import { closeMap, giveMapBack } from '@/services/actions/searchHotels';
+import { closeMap, giveMapBack } from '@/services/actions/whoFillsTheMap';
 import { translate } from '@/shared/translations/translate';
 import { setHasCoupon } from '@/store/actions/common';
 import { setFilter, setSelectedAllFilters, setSelectedFilterForDayview } from '@/store/actions/filters';
