@@ -227,15 +227,34 @@ const settled = (page: SearchResultsResponse): SearchResultsResponse => ({
   },
 });
 
+/** Adds a page to the list, or learns from it that the list ends here. */
+const showPage =
+  (page: SearchResultsResponse, { limit = 0 }: SearchRequest): AppThunk =>
+  (dispatch, getState) => {
+    const { status, searchId } = page.searchStatus;
+    const added = page.hotels?.length ?? 0;
+    if (added === 0) {
+      dispatch(isUnderWay(status) ? setSearchResultsStale(true) : setSearchResultsEndReached(true));
+      return;
+    }
+    const held = countHotels(getState());
+    dispatch(appendSearchResults(settled(page)));
+    const fresh = countHotels(getState()) - held;
+    if (fresh === added) return;
+    reportRepeatedHotels(searchId);
+    // A hotel may only have changed its place since the page before. But past its end the back end begins anew: asking
+    // on would go round in circles.
+    if (fresh === 0 || added < limit) dispatch(setSearchResultsEndReached(true));
+  };
+
 /** The next page of hotels. */
 export const paginateSearchResults = (
   request: SearchRequest,
   canceller: RequestCanceller,
   correlationId: string,
 ): AppThunk<Promise<void>> =>
-  unlessAbandoned(canceller, async (dispatch, getState) => {
+  unlessAbandoned(canceller, async dispatch => {
     dispatch(setSearchFinished(false));
-    const held = countHotels(getState());
     dispatch(forgetError());
 
     tracePerformance('onFetchStarted');
@@ -250,22 +269,6 @@ export const paginateSearchResults = (
     );
     if (canceller.isCanceled) return;
 
-    const { status, searchId } = page.searchStatus;
-    const added = page.hotels?.length ?? 0;
-    if (added > 0) {
-      dispatch(appendSearchResults(settled(page)));
-      const fresh = countHotels(getState()) - held;
-      if (fresh < added) {
-        reportRepeatedHotels(searchId);
-        // A hotel may only have changed its place since the page before. But past its end the back end begins anew:
-        // asking on would go round in circles.
-        const isFull = added >= (request.limit ?? 0);
-        if (fresh === 0 || !isFull) dispatch(setSearchResultsEndReached(true));
-      }
-    } else if (isUnderWay(status)) {
-      dispatch(setSearchResultsStale(true));
-    } else {
-      dispatch(setSearchResultsEndReached(true));
-    }
+    dispatch(showPage(page, request));
     dispatch(setSearchFinished(true));
   });
