@@ -1,22 +1,19 @@
-import { Alert, Platform } from 'react-native';
-import { popPage } from '@/app/navigation';
+import { Platform } from 'react-native';
 import { requestCulture } from '@/platform/culture';
 import { addDays, now, toDayText } from '@/platform/dates';
-import { recentSearchBridge } from '@/platform/recentSearchBridge';
 import { createUuid } from '@/platform/uuid';
 import { getHolidays, getIndicativePricing } from '@/services/actions/calendarPrices';
 import { getGeneralHotels, getGuestHotels } from '@/services/actions/recommendedHotels';
 import { closeMap, giveMapBack } from '@/services/actions/whoFillsTheMap';
-import { translate } from '@/shared/translations/translate';
 import { setHasCoupon } from '@/store/actions/common';
 import { setFilter, setSelectedAllFilters, setSelectedFilterForDayview } from '@/store/actions/filters';
-import { clearSearchResultsError, setSearchStartFinishCycleId } from '@/store/actions/search';
+import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { isUnderWay, type SearchParameters } from '@/store/model/search';
 import { dayviewEvents } from '../dayviewEvents';
-import { hasReply } from '../hasReply';
 import type { Opening } from '../openingSearch';
 import type { ResultsState } from '../resultsScreen';
 import { ContentTiming } from './contentTiming';
+import { followFailures } from './followFailures';
 import { choosePreFilters } from './preFilters';
 import { searchAgain } from './searchAgain';
 import {
@@ -38,11 +35,6 @@ const HOTELS_AT_THE_TOP = 3;
 const isForOtherPlace = ({ search }: Opening, searched: SearchParameters) =>
   Boolean(search && hasDestination(search) && differ(search, searched, 'entityId', 'latitude', 'longitude'));
 
-const leaveAfterFailure = () => {
-  recentSearchBridge.storeRecentSearch(null);
-  popPage();
-};
-
 /**
  * Does what a change of the screen calls for: searches, asks for what belongs to a search, and reports how far it has
  * come. Answers a function for the screen to call after every drawing but the first.
@@ -51,39 +43,10 @@ export const followChanges = (visit: Visit) => {
   const { opening, hotels, change } = visit;
   const { dispatch } = visit.store;
   const timing = new ContentTiming();
+  const checkForFailure = followFailures(visit);
   const unfinished = { preFilters: Object.keys(opening.preFilters).length > 0, recommendations: false };
   let lastCycleId = '';
-  let hasToldFailure = false;
-  /** Leaving would lose more than the search that the page was opened with. */
-  let isWorthStaying = !opening.search;
   let hasLookedForCoupons = false;
-
-  /**
-   * Hotels on show stay. A page that failed is asked for with the next scroll, a search that failed on its way now.
-   * Without hotels the page offers to search again, unless there has been nothing on it yet.
-   */
-  const recover = () => {
-    const { searchResultsHasError, searchResults } = visit.state;
-    if (!searchResultsHasError) return;
-    if (!searchResults.hotels?.length && !searchResults.hotelPivot) {
-      if (!isWorthStaying) leaveAfterFailure();
-      return;
-    }
-    dispatch(clearSearchResultsError());
-    if (isUnderWay(searchResults.searchStatus?.status)) searchAgain(visit);
-    else hotels.retryPage();
-  };
-
-  /** Over another page the traveller would take the failure for that page's, and lose it: it waits for their return. */
-  const tellFailure = (state: ResultsState) => {
-    const { searchResultsErrorMessage = '', searchParameters, screenIsInForeground } = state;
-    if (hasToldFailure || !screenIsInForeground) return;
-    hasToldFailure = true;
-    dayviewEvents.searchFailed(searchResultsErrorMessage, searchParameters);
-    Alert.alert(translate('hdb_something_went_wrong'), translate('hdb_working_hard_to_fix'), [
-      { text: 'OK', onPress: recover },
-    ]);
-  };
 
   const lookForCoupons = (state: ResultsState) => {
     if (hasLookedForCoupons) return;
@@ -98,10 +61,8 @@ export const followChanges = (visit: Visit) => {
 
   const reportDrawing = (state: ResultsState) => {
     const { searchResults, searchParameters } = state;
-    if (state.searchResultsHasError) tellFailure(state);
-    else hasToldFailure = false;
+    checkForFailure(state);
     if (!searchResults.searchStatus) return;
-    if (hasReply(searchResults)) isWorthStaying = true;
     if (!isUnderWay(searchResults.searchStatus.status)) hotels.settleFirstPage();
     for (const { content, loadingTime } of timing.shown(searchResults)) {
       dayviewEvents.contentLoaded(content, loadingTime, searchParameters);
