@@ -48,7 +48,7 @@ test('a handed-over slice is taken as it is, and a key that names no slice is dr
   };
   const state = createInitialState(handOver);
 
-  expect(Object.keys(state).join(' ')).toBe(SLICES);
+  expect(Object.keys(state)).toEqual(SLICES.split(' '));
   expect(state.searchResults).toEqual({ entity: { entity_id: '1' } });
   expect(state.appState).toEqual({ navigationStartTimestamp: 1000, closedAt: NOW });
 });
