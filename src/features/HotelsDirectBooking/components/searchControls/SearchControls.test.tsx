@@ -23,6 +23,8 @@ const search: SearchParameters = {
   childrenAges: '4,7',
 };
 
+const here = { latitude: 38.7, longitude: -9.2 };
+
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) });
   await AsyncStorage.clear();
@@ -178,6 +180,7 @@ test('typing asks for suggestions once it pauses', async () => {
 test.each([
   ['leaves the results when there is nowhere to search', { ...search, entityId: null }, true],
   ['closes the sheet otherwise', search, false],
+  ['closes the sheet over hotels around the traveller', { ...search, entityId: null, ...here }, false],
 ])('the device’s back button %s', async (_, opening, leaves) => {
   const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();
   await open({ isSearching: true, opening });

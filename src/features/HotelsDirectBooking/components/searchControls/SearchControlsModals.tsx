@@ -14,6 +14,7 @@ import { CalendarModal } from './CalendarModal';
 import { CloseRequestObserverImpl } from './CloseRequestObserverImpl';
 import type { ChosenValues } from './destination/chosenDestination';
 import type { SearchOrigin } from './destination/destinationEvents';
+import { hasDestination } from './hasDestination';
 import { RoomsGuestsModal } from './RoomsGuestsModal';
 import type { FoundPlace } from './searchBox/destinationText';
 import { CARET_ROOM, type SearchFieldName } from './searchBox/SearchField';
@@ -67,7 +68,7 @@ export const SearchControlsModals = ({
   place = searchBoxPlace(hasSwitch),
   origin,
   onPressOpenField,
-  keepsPage = Boolean(searchParameters.entityId),
+  keepsPage = hasDestination(searchParameters),
 }: SearchControlsModalsProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [closeRequestObserver] = useState(() => new CloseRequestObserverImpl());

@@ -9,6 +9,7 @@ import { setHasCoupon } from '@/store/actions/common';
 import { setFilter, setSelectedAllFilters, setSelectedFilterForDayview } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
 import { isUnderWay, type SearchParameters } from '@/store/model/search';
+import { hasDestination } from '../../../components/searchControls/hasDestination';
 import { dayviewEvents } from '../dayviewEvents';
 import type { Opening } from '../openingSearch';
 import type { ResultsState } from '../resultsScreen';
@@ -16,14 +17,7 @@ import { ContentTiming } from './contentTiming';
 import { followFailures } from './followFailures';
 import { choosePreFilters } from './preFilters';
 import { searchAgain } from './searchAgain';
-import {
-  type CycleStep,
-  changesOnlyFilters,
-  differ,
-  hasDestination,
-  isUnusable,
-  stepsAfterChange,
-} from './searchCycle';
+import { type CycleStep, changesOnlyFilters, differ, isUnusable, stepsAfterChange } from './searchCycle';
 import { recommendationsRequest } from './searchRequest';
 import type { Visit } from './visit';
 

@@ -11,8 +11,9 @@ import { setFilter, setFilterSortType } from '@/store/actions/filters';
 import { PRICE_BUCKETS } from '@/store/constants';
 import type { NightType } from '@/store/model/filters';
 import type { SearchParameters } from '@/store/model/search';
+import { hasDestination } from '../../../components/searchControls/hasDestination';
 import { dayviewEvents } from '../dayviewEvents';
-import { hasDestination, isUnusable } from './searchCycle';
+import { isUnusable } from './searchCycle';
 import type { Visit } from './visit';
 
 const askForSearch = ({ change }: Visit) => change({ showLocationModal: true });

@@ -1,11 +1,9 @@
 import { now, toDayText } from '@/platform/dates';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { SearchParameters, SearchResults } from '@/store/model/search';
+import { hasDestination } from '../../../components/searchControls/hasDestination';
 import { hasReply } from '../hasReply';
 import type { ResultsState } from '../resultsScreen';
-
-export const hasDestination = ({ entityId, latitude, longitude }: SearchParameters) =>
-  Boolean(entityId) || (latitude != null && longitude != null);
 
 const hasGuests = ({ adults, rooms }: SearchParameters) => Number(adults) > 0 && Number(rooms) > 0;
 
