@@ -25,7 +25,7 @@ export type PaymentValues = {
   /** The card number as typed. In a request, "token:" and the payment token. */
   cardToken?: string;
   cardCVV?: string;
-  /** "MM/YY" */
+  /** As the partner's mask lays it out: "09/29", or "09 / 2029". */
   cardExpiryDate?: string;
   /** The same, where a form or the card modal calls it so. */
   expirationDate?: string;

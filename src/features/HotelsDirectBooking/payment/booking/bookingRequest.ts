@@ -3,6 +3,7 @@ import type { CardToTokenise, TokenisedCardDetail } from '@/platform/host/Braint
 import type { StoredCard } from '@/store/model/cards';
 import type { FormValues } from '@/store/slices/form';
 import type { Services } from '@/store/types';
+import { readExpiry } from '../cards/expiryDate';
 import { getCardType } from '../cards/getCardType';
 import { lastFourDigits } from '../cards/lastFourDigits';
 import { tokenizeCard, tokenizeCardDetails } from '../cards/tokeniser';
@@ -43,8 +44,8 @@ export const securityCodeOf = (options: FormOptions, { cardCVV }: PaymentValues)
 
 /** The card for the tokeniser. */
 export const cardDataOf = (options: FormOptions, payment: PaymentValues): CardToTokenise => {
-  if (!payment.cardExpiryDate) throw new Error('The payment form has no expiry date');
-  const [expirationMonth, expirationYear] = payment.cardExpiryDate.split('/');
+  const [expirationMonth, expirationYear] = readExpiry(payment.cardExpiryDate)?.split('/') ?? [];
+  if (!expirationYear) throw new Error('The payment form has no expiry date');
   const cvv = securityCodeOf(options, payment);
   return { cardNumber: payment.cardToken ?? '', ...(cvv && { cvv }), expirationMonth, expirationYear };
 };

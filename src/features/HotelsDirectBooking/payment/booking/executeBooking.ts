@@ -8,6 +8,7 @@ import { selectDBookPartnerId } from '@/store/selectors/rates';
 import { getSearchId } from '@/store/slices/searchId';
 import { getUserIp } from '@/store/slices/userIp';
 import type { AppThunk, JourneyKey, Services } from '@/store/types';
+import { readExpiry } from '../cards/expiryDate';
 import { isTestBooking } from '../isTestBooking';
 import { journeyOf } from '../monitorPayment';
 import { type BookingModel, getCardDetailsList, getFormOptions } from '../paymentSelectors';
@@ -38,13 +39,13 @@ const fraudDetectionOf = async ({ config }: RootState, partnerId: string | undef
 const exchangeNonce = async (
   { hotelsClient }: Services,
   state: RootState,
-  { cardDetail, cardExpiryDate = '' }: TokenisedPayment,
+  { cardDetail, cardExpiryDate }: TokenisedPayment,
 ) => {
   const { data } = await hotelsClient.nonceToToken(
     {
       ...requestCulture,
       nonce: cardDetail.nonce,
-      expiryDate: cardExpiryDate,
+      expiryDate: readExpiry(cardExpiryDate) ?? '',
       test: isTestBooking(state.config),
     },
     journeyOf(state).trafficSource,

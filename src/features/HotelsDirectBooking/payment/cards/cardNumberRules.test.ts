@@ -50,7 +50,9 @@ describe('in the middle of June 2030', () => {
     ['06/30', false],
     ['05/30', true],
     ['0730', false],
-    ['07/2030', true],
+    ['07/2030', false],
+    ['05/2030', true],
+    ['07 / 30', false],
     ['13/35', true],
     ['01/69', true],
     ['', true],
@@ -62,6 +64,7 @@ describe('in the middle of June 2030', () => {
   test.each([
     ['06/30', true],
     ['05/30', false],
+    ['06-30', true],
     ['06/', false],
     [null, false],
   ])('"%s" can be entered as expiry: %s', (expiry, valid) => {

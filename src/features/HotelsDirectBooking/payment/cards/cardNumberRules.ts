@@ -1,5 +1,6 @@
 import cardValidator from 'card-validator';
 import { now } from '@/platform/dates';
+import { dayOfExpiry, readExpiry } from './expiryDate';
 // Also tells the validator which brands there are.
 import { findCardBrand } from './getCardType';
 
@@ -24,14 +25,12 @@ export const getExpectedCvvLength = (cardNumber: string | null | undefined): num
   (cardNumber && cardValidator.number(cardNumber).card?.code.size) || null;
 
 export const isExpiryDate = (expiry: string | null | undefined): boolean =>
-  !!expiry && cardValidator.expirationDate(expiry).isValid;
+  cardValidator.expirationDate(readExpiry(expiry)).isValid;
 
-/** "MM/YY"; a card is good to the end of that month. A text that can't be read counts as expired. */
+/** A card is good to the end of its month. A text that can't be read counts as expired. */
 export const isCardExpired = (expiry: string | null | undefined): boolean => {
-  const [, month = '', year = ''] = /^\D*(\d{1,2})\D*(\d{2})/.exec(expiry ?? '') ?? [];
-  if (!year || Number(month) < 1 || Number(month) > 12) return true;
-  const century = Number(year) > 68 ? 1900 : 2000;
-  return now() > new Date(century + Number(year), Number(month), 1);
+  const day = dayOfExpiry(expiry);
+  return !day || now() > new Date(day.getFullYear(), day.getMonth() + 1, 1);
 };
 
 export interface Surcharge {

@@ -8,6 +8,7 @@ import { getSearchId } from '@/store/slices/searchId';
 import { getForm } from '../paymentSelectors';
 import type { PaymentValues } from '../savedForm';
 import { CARD_NETWORK_NAME_KEYS } from './cardNetworks';
+import { readExpiry } from './expiryDate';
 import { getCardType } from './getCardType';
 import { splitHolderName } from './holderName';
 import { tokenizeCard, tokenizeCardDetails } from './tokeniser';
@@ -26,7 +27,7 @@ const cardDetailsOf = (
   title: string | undefined,
   { debit = '', commercial }: BankData = {},
 ): CardDetails => ({
-  expirationDate: payment.expirationDate || payment.cardExpiryDate,
+  expirationDate: readExpiry(payment.expirationDate || payment.cardExpiryDate),
   ...splitHolderName(payment.cardHolderFullName),
   title,
   cardNetwork: networkNames[getCardType(payment.cardToken) ?? ''],

@@ -18,7 +18,9 @@ test.each([
   ['01/70', '1970-01-02'],
   ['1994-07-01', '1994-07-01'],
   ['13/25', today],
-  ['12/2025', today],
+  ['12/2025', '2025-12-02'],
+  ['12 / 25', '2025-12-02'],
+  ['01/07/1994', today],
   ['', today],
 ])('the session reads "%s" as %s', (text, day) => {
   const [year, month, date] = day.split('-').map(Number);

@@ -5,6 +5,7 @@ import type { CardDetails } from '@/store/model/cards';
 import { readPhone } from '../phone/readPhone';
 import type { GuestValues, PaymentValues } from '../savedForm';
 import { CARD_NETWORK_NAME_KEYS, UNIFIED_CARD_NETWORKS } from './cardNetworks';
+import { dayOfExpiry } from './expiryDate';
 import { splitHolderName } from './holderName';
 import { lastFourDigits } from './lastFourDigits';
 
@@ -77,16 +78,9 @@ const BRAZILIAN_DOCUMENT_TYPES: readonly [pattern: RegExp, type: string][] = [
 
 const codeOf = (codes: Codes, word: string | undefined) => codes[word?.toLowerCase() ?? 'unknown'];
 
-/** An expiry counts as the second of its month, so that no time zone moves it into the month before. */
-const readExpiry = (text: string) => {
-  const [, month, year] = /^(\d{2})\/(\d{2})$/.exec(text) ?? [];
-  if (!month || !year) return undefined;
-  return readLocalDay(`${Number(year) > 68 ? 19 : 20}${year}-${month}-02`);
-};
-
-/** "MM/YY" or "YYYY-MM-DD"; any other text counts as today. */
+/** The expiry of a card, or "YYYY-MM-DD"; any other text counts as today. */
 export const getYearAndMonthAndDate = (text = ''): UnifiedPaymentDate => {
-  const date = readExpiry(text) ?? readLocalDay(text) ?? now();
+  const date = dayOfExpiry(text) ?? readLocalDay(text) ?? now();
   return { year: date.getFullYear(), month: date.getMonth() + 1, day: date.getDate() };
 };
 

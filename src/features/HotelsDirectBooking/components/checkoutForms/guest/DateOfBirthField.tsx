@@ -7,12 +7,14 @@ import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { maskWhileTyping, PatternMask } from '@/shared/kit/PatternMask';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
 import type { FieldProperties } from '../fields/fieldProperties';
-import { padDays } from '../schema/maskOf';
 import { useEntry } from './useEntry';
 
 /** The mask takes two digits for each day and month, also where the language would write one. */
 const pattern = dateFormatter.getPlaceholder().replace(/D+/, 'DD').replace(/M+/, 'MM');
 const mask = new PatternMask(dateFormatter.getMask());
+
+/** "1/2/1991": a mask with two places for each day and month would fill them up with the digits that follow. */
+const padDays = (text: string) => text.replace(/(^|\D)(\d)(?=\D)/g, '$10$2');
 
 const fitToMask = (text: string) => mask.mask(padDays(withPlainDigits(text)));
 

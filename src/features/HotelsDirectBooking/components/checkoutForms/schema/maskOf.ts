@@ -1,27 +1,27 @@
 import { PatternMask } from '@/shared/kit/PatternMask';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
+import { fitExpiry } from '../../../payment/cards/expiryDate';
 import type { FieldConfig } from './fieldOptions';
 
 const MONTH_AND_YEAR = '99/99';
+const EXPIRY_NAMES: readonly (string | undefined)[] = ['cardExpiryDate', 'card_expiry_date'];
 
-/** "1/2/1991": a mask with two places for each day and month would fill them up with the digits that follow. */
-export const padDays = (text: string): string => text.replace(/(^|\D)(\d)(?=\D)/g, '$10$2');
+const patternOf = ({ mask, format, fieldName }: FieldConfig): string | undefined =>
+  mask || ([format, fieldName].some(name => EXPIRY_NAMES.includes(name)) ? MONTH_AND_YEAR : undefined);
 
-/** "931": no month begins with a 9. */
-const padMonth = (text: string) => text.replace(/^([2-9])(?=\d)/, '0$1');
-
-/** "1/2029", as autofill and some people write it, would be cut to a date long past. */
-const shortenYear = (text: string) => text.replace(/(\D)20(?=\d\d?$)/, '$1');
-
-const fitExpiry = (text: string) => shortenYear(padMonth(padDays(withPlainDigits(text))));
+/** Some partners put blanks around the stroke. */
+const isMonthAndYear = (pattern: string) => pattern.replaceAll(' ', '') === MONTH_AND_YEAR;
 
 /** Lays out what is typed as the field's configuration asks. Partners know plain digits only, also in a postcode. */
-export const maskOf = ({ mask: pattern }: FieldConfig): ((text: string) => string) => {
+export const maskOf = (config: FieldConfig): ((text: string) => string) => {
+  const pattern = patternOf(config);
   if (!pattern) return withPlainDigits;
   const mask = new PatternMask(pattern);
-  return text => mask.mask(pattern === MONTH_AND_YEAR ? fitExpiry(text) : text);
+  return text => mask.mask(isMonthAndYear(pattern) ? fitExpiry(text) : text);
 };
 
-/** How long a text may grow while it is typed. */
-export const longestTextOf = ({ mask: pattern }: FieldConfig): number | undefined =>
-  pattern === MONTH_AND_YEAR ? 'MM/YYYY'.length : pattern?.length;
+/** How long a text may grow while it is typed. An expiry is also pasted with its year in full, and with blanks. */
+export const longestTextOf = (config: FieldConfig): number | undefined => {
+  const pattern = patternOf(config);
+  return pattern && isMonthAndYear(pattern) ? ' MM / YYYY '.length : pattern?.length;
+};

@@ -32,7 +32,7 @@ export const CardFieldInput = ({
     initialText,
     accepts: cardFieldCheck(steps, inputType),
     message: errorMessageOf(options),
-    mask: maskOf(options.config ?? {}),
+    mask: maskOf({ fieldName: inputType, ...options.config }),
     onReport: onChange,
   });
   return (
