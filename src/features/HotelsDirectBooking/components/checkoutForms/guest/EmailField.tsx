@@ -7,6 +7,7 @@ import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { setCheckoutEmail, setCheckoutEmailState, setEmailLoadingStatus } from '@/store/actions/checkout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FieldProperties } from '../fields/fieldProperties';
+import { maskOf } from '../schema/maskOf';
 import { emailPattern } from '../schema/patterns';
 import { useEntry } from './useEntry';
 
@@ -55,7 +56,7 @@ export const EmailField = (field: FieldProperties) => {
     value,
   );
   const leave = (text: string) => {
-    const address = text.trim();
+    const address = maskOf(config)(text).trim();
     onChange(address);
     check(address);
   };

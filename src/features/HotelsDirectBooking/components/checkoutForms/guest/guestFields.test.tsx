@@ -23,7 +23,8 @@ test('an address that mail doesn’t reach is refused until another one has been
   await leaveWith('maria@post');
   expect(checkoutEmail).not.toHaveBeenCalled();
 
-  await leaveWith(' maria@nowhere.pt ');
+  // Copied, with a mark that nobody sees.
+  await leaveWith(' \u200Emaria@nowhere.pt ');
   expect(checkoutEmail).toHaveBeenCalledWith(
     expect.objectContaining({ recipientEmail: 'maria@nowhere.pt', locale: 'en', market: 'uk' }),
   );

@@ -27,6 +27,9 @@ test.each<[FieldConfig, string]>([
   [{ fieldName: 'expirationDate' }, '0944'],
 ])('%j shows "0944" as "%s"', (config, shown) => expect(maskOf(config)('0944')).toBe(shown));
 
-test('partners get plain digits, whatever the keyboard writes', () => {
-  expect(maskOf({})('١٠٠ Rua Ａ, ۱۲３')).toBe('100 Rua Ａ, 123');
-});
+test.each([
+  ['the digits of any keyboard', '١٠٠ Rua Ａ, ۱۲３', '100 Rua Ａ, 123'],
+  ['marks that nobody sees', '\u200Emaria@post.pt\u202C\uFEFF', 'maria@post.pt'],
+  ['an address of two lines', '12 Lantern Close\r\nFlat\u00A02', '12 Lantern Close Flat 2'],
+  ['a name that needs its joiner', 'علی\u200Cرضا', 'علی\u200Cرضا'],
+])('partners get %s as they can read it', (_, typed, sent) => expect(maskOf({})(typed)).toBe(sent));

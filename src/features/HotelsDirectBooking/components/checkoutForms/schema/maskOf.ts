@@ -12,10 +12,20 @@ const patternOf = ({ mask, format, fieldName }: FieldConfig): string | undefined
 /** Some partners put blanks around the stroke. */
 const isMonthAndYear = (pattern: string) => pattern.replaceAll(' ', '') === MONTH_AND_YEAR;
 
+/**
+ * They come along with a copied text, and nobody sees why it is refused. The joiners U+200C and U+200D aren't among them:
+ * Persian and Indian names need those.
+ */
+const hiddenMarks = /[\u200B\u200E\u200F\u202A-\u202E\u2060\u2066-\u2069\uFEFF]/g;
+const otherBlanks = /[\t\n\r\u00A0\u2007\u202F]+/g;
+
+const toPlainText = (text: string) =>
+  withPlainDigits(text).replace(hiddenMarks, '').replace(otherBlanks, ' ');
+
 /** Lays out what is typed as the field's configuration asks. Partners know plain digits only, also in a postcode. */
 export const maskOf = (config: FieldConfig): ((text: string) => string) => {
   const pattern = patternOf(config);
-  if (!pattern) return withPlainDigits;
+  if (!pattern) return toPlainText;
   const mask = new PatternMask(pattern);
   return text => mask.mask(isMonthAndYear(pattern) ? fitExpiry(text) : text);
 };

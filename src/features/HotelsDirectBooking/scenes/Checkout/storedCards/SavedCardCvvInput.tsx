@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { useLatest } from '@/shared/kit/useLatest';
 import { useAppSelector } from '@/store/hooks';
 import { SecurityCodePicture } from '../../../components/checkoutForms/fields/SecurityCodePicture';
+import { maskOf } from '../../../components/checkoutForms/schema/maskOf';
 import { isSecurityCode } from '../../../payment/cards/cardChoice';
 import { CardEntry } from './CardEntry';
 import { errorMessageOf, getCardFieldOptions } from './cardFields';
@@ -34,7 +34,7 @@ export const SavedCardCvvInput = ({
     isMissing: wasRefused,
     accepts: code => isSecurityCode(code, cardType),
     message: errorMessageOf(options),
-    mask: withPlainDigits,
+    mask: maskOf({}),
     objection: code => (code === '' ? reason : undefined),
     onReport: onChange,
   });

@@ -64,7 +64,8 @@ test('a stored card pays, once its code is typed', async () => {
   fireEvent.press(screen.getByText('•••• 5454'));
   type('Security code', '12');
   screen.getByText('Can’t pay');
-  type('Security code', '123');
+  // Copied, with marks that nobody sees.
+  type('Security code', '\u202D123\u202C');
   screen.getByText('Can pay');
 
   await act(() => book(store));
