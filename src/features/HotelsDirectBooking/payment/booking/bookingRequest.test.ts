@@ -60,7 +60,8 @@ test.each([
 });
 
 test('hidden fields repeat others, and stay empty when those are missing', () => {
-  const specs = { your_details: { contact: { email: 'a@b.example' } }, payment: { cardToken: 'nonce:1' } };
+  const your_details = { contact: { email: 'a@b.example' }, multipleNames: [{ firstName: 'Zoë' }] };
+  const specs = { your_details, payment: { cardToken: 'nonce:1' } };
   const options = {
     'payment.receipt.email': { takeValueFrom: 'your_details.contact.email' },
     'payment.title': { takeValueFrom: 'your_details.multipleNames.0.title' },
@@ -73,3 +74,5 @@ test('hidden fields repeat others, and stay empty when those are missing', () =>
   });
   expect(specs.payment).toEqual({ cardToken: 'nonce:1' });
 });
+    'payment.firstName': { takeValueFrom: 'your_details.multipleNames[0].firstName' },
+    firstName: 'Zoë',
