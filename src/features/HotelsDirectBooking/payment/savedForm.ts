@@ -8,6 +8,9 @@ export type PhoneValue = {
   phoneNumber?: string | PhoneRecord;
 };
 
+/** A text where the partner asks for the number in one line. */
+export type PhoneEntry = string | PhoneValue;
+
 export type PhoneRecord = {
   dialCode?: string;
   phoneNumber?: string;
@@ -17,8 +20,8 @@ export type PhoneRecord = {
 
 export type GuestValues = {
   multipleNames?: { firstName?: string; lastName?: string; title?: string }[];
-  contact?: { email?: string; phone?: PhoneValue };
-  phone?: PhoneValue;
+  contact?: { email?: string; phone?: PhoneEntry };
+  phone?: PhoneEntry;
 };
 
 export type PaymentValues = {
@@ -41,7 +44,7 @@ export type PaymentValues = {
   billState?: string;
   streetNumber?: string;
   streetName?: string;
-  phone?: PhoneValue;
+  phone?: PhoneEntry;
   dateOfBirth?: string;
   /** The odd name is the back end's: a Brazilian's document, either kind. */
   CPForCNPJ?: string;

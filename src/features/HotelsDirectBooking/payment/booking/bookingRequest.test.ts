@@ -1,4 +1,5 @@
 import type { StoredCard } from '@/store/model/cards';
+import { readPhone } from '../phone/readPhone';
 import type { SavedForm } from '../savedForm';
 import {
   cardDataOf,
@@ -59,20 +60,30 @@ test.each([
   expect(transformPhoneNumber({}, specs)).toBe(specs);
 });
 
+test.each([
+  ['+44 20 7946 0000', { dialCode: '44', phoneNumber: '2079460000' }],
+  ['0044 20 7946 0000', { dialCode: '44', phoneNumber: '2079460000' }],
+  ['415 555 0132', { phoneNumber: '415 555 0132' }],
+])('"%s" in one line of text goes out as typed, and can be read', (phone, read) => {
+  const specs: SavedForm = { your_details: { contact: { phone } }, payment: { phone } };
+  expect(transformPhoneNumber(hidden, specs)).toEqual(specs);
+  expect(readPhone(phone)).toEqual(read);
+});
+
 test('hidden fields repeat others, and stay empty when those are missing', () => {
   const your_details = { contact: { email: 'a@b.example' }, multipleNames: [{ firstName: 'Zoë' }] };
   const specs = { your_details, payment: { cardToken: 'nonce:1' } };
   const options = {
     'payment.receipt.email': { takeValueFrom: 'your_details.contact.email' },
+    'payment.firstName': { takeValueFrom: 'your_details.multipleNames[0].firstName' },
     'payment.title': { takeValueFrom: 'your_details.multipleNames.0.title' },
     'payment.cardToken': { hidden: true },
   };
   expect(transformTakeValuesFrom(options, specs).payment).toEqual({
     cardToken: 'nonce:1',
     receipt: { email: 'a@b.example' },
+    firstName: 'Zoë',
     title: '',
   });
   expect(specs.payment).toEqual({ cardToken: 'nonce:1' });
 });
-    'payment.firstName': { takeValueFrom: 'your_details.multipleNames[0].firstName' },
-    firstName: 'Zoë',

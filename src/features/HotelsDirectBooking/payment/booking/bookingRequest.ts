@@ -10,7 +10,7 @@ import { tokenizeCard, tokenizeCardDetails } from '../cards/tokeniser';
 import type { Journey } from '../monitorPayment';
 import type { FormOptions } from '../paymentSelectors';
 import { readPhone } from '../phone/readPhone';
-import type { GuestValues, PaymentValues, SavedForm } from '../savedForm';
+import type { GuestValues, PaymentValues, PhoneEntry, SavedForm } from '../savedForm';
 import { valueAt, withValueAt } from '../valueAt';
 import { bookingEvents } from './bookingEvents';
 
@@ -82,9 +82,11 @@ export const generateFormWithToken = async (
   }
 };
 
+const splitPhone = (phone: PhoneEntry | undefined) => (typeof phone === 'string' ? phone : readPhone(phone));
+
 /**
  * Phone numbers as dialling code and national number. Where any contact shows its dialling code, the partner wants them
- * as they are.
+ * as they are, and so does one who asks for a number in one line of text.
  */
 export const transformPhoneNumber = (options: FormOptions, specs: SavedForm): SavedForm => {
   const showsDialCode = ([id, step]: [string, FormValues]) =>
@@ -92,8 +94,8 @@ export const transformPhoneNumber = (options: FormOptions, specs: SavedForm): Sa
   if (Object.entries(specs).some(showsDialCode)) return specs;
   return mapValues(specs, (step: GuestValues) => ({
     ...step,
-    ...(step.contact ? { contact: { ...step.contact, phone: readPhone(step.contact.phone) } } : {}),
-    ...(step.phone ? { phone: readPhone(step.phone) } : {}),
+    ...(step.contact ? { contact: { ...step.contact, phone: splitPhone(step.contact.phone) } } : {}),
+    ...(step.phone ? { phone: splitPhone(step.phone) } : {}),
   }));
 };
 

@@ -141,7 +141,7 @@ export const getCardDetials = (card: CardDetails, isNew = false): UnifiedPayment
 export const getBillingAddressForUnifiedPayment = ({ specs }: PaidWith) => {
   const { billAddress, streetNumber, streetName, phone, ...payment } = specs.payment ?? {};
   if (!billAddress && !streetNumber && !phone) return null;
-  const payer = phone && readPhone(phone);
+  const payer = phone ? readPhone(phone) : undefined;
   return {
     country: payment.billCountry || 'CN',
     town: payment.billAddressTownCity || 'undifined',

@@ -9,7 +9,7 @@ import { continuePerformVerification, performVerification, type Verification } f
 import { isTestBooking } from '../isTestBooking';
 import { journeyOf } from '../monitorPayment';
 import type { BookingModel } from '../paymentSelectors';
-import type { GuestValues, PhoneValue } from '../savedForm';
+import type { GuestValues, PhoneEntry } from '../savedForm';
 import { type BankCheckStep, bankCheckEvents } from './bankCheckEvents';
 
 interface CheckedModel extends Pick<BookingModel, 'href'> {
@@ -17,8 +17,9 @@ interface CheckedModel extends Pick<BookingModel, 'href'> {
 }
 
 /** The way banks dial: "+44…" becomes "0044…". A field with a choice of dialling codes holds a record. */
-export const toVerificationPhone = ({ phoneNumber }: PhoneValue = {}) => {
-  const number = typeof phoneNumber === 'object' ? phoneNumber?.phoneNumber : phoneNumber;
+export const toVerificationPhone = (phone: PhoneEntry = {}) => {
+  const entry = typeof phone === 'string' ? phone : phone.phoneNumber;
+  const number = typeof entry === 'object' ? entry?.phoneNumber : entry;
   return number ? number.replace('+', '00') : null;
 };
 
