@@ -1,3 +1,4 @@
+import { diffInMilliseconds, now, ONE_HOUR } from '@/platform/dates';
 import type { BookingReply } from '@/services/endpoints/booking';
 import { setBookingPreparing } from '@/store/actions/booking';
 import type { RootState } from '@/store/rootReducer';
@@ -27,6 +28,7 @@ export const attemptBooking =
   async (dispatch, getState) => {
     dispatch(initBooking());
     dispatch(setBookingPreparing(true));
+    const beginning = now();
     const state = getState();
     const bookingId = bookingIdOf(state);
     const isOvertaken = () => bookingId !== '' && bookingIdOf(getState()) !== bookingId;
@@ -37,6 +39,8 @@ export const attemptBooking =
       const request = await prepare(state);
       // The host or the bank took their time, and the traveller went on: both rooms would be paid for.
       if (isOvertaken()) return;
+      // The bank's question may be left open until the next morning: that would book a room for the night before.
+      if (diffInMilliseconds(now(), beginning) > ONE_HOUR) throw new Error('The booking took too long');
       dispatch(setBookingPreparing(false));
       wasSubmitted = true;
       const reply = await submit(request, state);

@@ -2,6 +2,7 @@ import { bookingBy } from '@preview/backend/bookings';
 import { startSampleBackend } from '@preview/backend/server';
 import { delay } from 'es-toolkit/promise/delay';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
+import { ONE_HOUR } from '@/platform/dates';
 import { BraintreeBridge, type TokenisedCardDetail } from '@/platform/host/BraintreeBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import type { HttpClientOptions } from '@/services/http';
@@ -144,6 +145,20 @@ test.each(['performVerification', 'continuePerformVerification'] as const)(
 );
 
 test.each([
+test('a bank’s question that is answered the next morning books no room for last night', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { store } = await checkoutOf('Smith', { ...typedCard, cardToken: '4333 3333 3333 3339' });
+  const verify = BraintreeBridge.performVerification;
+  jest.spyOn(BraintreeBridge, 'performVerification').mockImplementationOnce((...verification) => {
+    jest.setSystemTime(Date.now() + 9 * ONE_HOUR);
+    return verify(...verification);
+  });
+  await book(store);
+  jest.useRealTimers();
+  expect(resultOf(store).status).toBe('FAILED');
+  expect(bookedBy(store).isSubmitted).toBe(false);
+});
+
   ['the tokeniser refuses the card', refusedCard, /Error tokenizing/],
   ['the form lacks the expiry', { ...typedCard, cardExpiryDate: '' }, /no expiry/],
 ])('%s: nothing is booked', async (_, payment, error) => {
