@@ -150,7 +150,7 @@ export const bookingEvents = harmless({
 
   attemptFailed: (state: RootState, failure: unknown, status: string) =>
     tellFailure(ActionNames.RESPONSE_HANDLER, EventDetails.BOOKING_ERROR_HANDLER, failure, {
-      bookingId: state.booking.result.bookingId,
+      bookingId: state.bookingIdResponse.data.id,
       statusCode: describeFailure(failure).status,
       status,
       ...journeyOf(state),

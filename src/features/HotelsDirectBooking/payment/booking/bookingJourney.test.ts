@@ -4,6 +4,7 @@ import { delay } from 'es-toolkit/promise/delay';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { ONE_HOUR } from '@/platform/dates';
 import { BraintreeBridge, type TokenisedCardDetail } from '@/platform/host/BraintreeBridge';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import type { HttpClientOptions } from '@/services/http';
 import { waiting } from '@/services/testing';
@@ -144,7 +145,6 @@ test.each(['performVerification', 'continuePerformVerification'] as const)(
   },
 );
 
-test.each([
 test('a bank’s question that is answered the next morning books no room for last night', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { store } = await checkoutOf('Smith', { ...typedCard, cardToken: '4333 3333 3333 3339' });
@@ -159,6 +159,7 @@ test('a bank’s question that is answered the next morning books no room for la
   expect(bookedBy(store).isSubmitted).toBe(false);
 });
 
+test.each([
   ['the tokeniser refuses the card', refusedCard, /Error tokenizing/],
   ['the form lacks the expiry', { ...typedCard, cardExpiryDate: '' }, /no expiry/],
 ])('%s: nothing is booked', async (_, payment, error) => {
@@ -176,6 +177,11 @@ test.each(['nonceToToken', 'unifiedPayment', 'createBooking'])(
     await book(store);
     expect(resultOf(store).status).toBe('FAILED');
     expect(bookedBy(store).isSubmitted).toBe(false);
+    const [detail, , , record] = jest
+      .mocked(CoreAnalyticsBridge.logNewRelicErrorEvents)
+      .mock.lastCall!.slice(5);
+    const { id: bookingId } = store.getState().bookingIdResponse.data;
+    expect([detail, record]).toEqual(['Booking_Error_Handler', expect.objectContaining({ bookingId })]);
   },
 );
 
