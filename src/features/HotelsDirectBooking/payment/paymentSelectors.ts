@@ -60,7 +60,10 @@ export const getMainEmailField = (state: RootState) => {
 const getRedirectId = (state: RootState) => state.redirect.id;
 const getQueryParameters = (state: RootState) => state.queryParameters;
 
-/** Each is known for as long as its form is, and no longer: the typed card stands in it. */
+/**
+ * The memory is weak because the typed card stands in the form: each model goes with it. One that keeps the last model, as
+ * other selectors do, would hold the card long after the booking.
+ */
 const bookingModelOf = weakMapMemoize(
   (
     specs: SavedForm,
