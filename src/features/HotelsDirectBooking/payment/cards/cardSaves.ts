@@ -8,6 +8,8 @@ import { securityCodeOf } from '../booking/bookingRequest';
 import { bringBackPayer } from '../payer';
 import { getForm, getFormOptions } from '../paymentSelectors';
 import type { PaymentValues } from '../savedForm';
+import { readExpiry } from './expiryDate';
+import { withoutCard } from './formCard';
 import { lastFourDigits } from './lastFourDigits';
 import { newCardRequest } from './newStoredCard';
 import { createCards, updateCards } from './storedCards';
@@ -41,18 +43,27 @@ interface TypedCard {
   lastName: string;
 }
 
-/** Adds a typed card to the traveller's. The form keeps its number: the booking sends it to the tokeniser again. */
+/**
+ * Adds a typed card to the traveller's. The form keeps its number: the booking sends it to the tokeniser again. The card
+ * gets no address: nobody was asked for one, and that in the form may belong to another card. Answers whether the back end
+ * has taken it.
+ */
 export const addCard =
-  ({ cardToken, expirationDate, ...holder }: TypedCard, storedPayment: boolean): AppThunk<Promise<void>> =>
-  (dispatch, getState) => {
-    dispatch(changePayment({ cardToken, expirationDate, cardHolderFullName: fullName(holder) }));
-    const state = getState();
-    const request = newCardRequest(state, {
-      payment: getForm(state).payment ?? {},
+  ({ cardToken, expirationDate, ...holder }: TypedCard, storedPayment: boolean): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const payment = { cardToken, expirationDate, cardHolderFullName: fullName(holder) };
+    dispatch(changePayment(payment));
+    const request = newCardRequest(getState(), {
+      payment,
       storedPayment,
       details: { last4Digits: lastFourDigits(cardToken) },
     });
-    return dispatch(createCards(request));
+    await dispatch(createCards(request));
+    const { form, saveAndRetrieveCards } = getState();
+    if (!saveAndRetrieveCards.createCardError) return true;
+    // No field shows the number any more: it would stay in the form unseen.
+    if (form.payment?.cardToken === cardToken) dispatch(saveForm('payment', withoutCard(form.payment)));
+    return false;
   };
 
 /**
@@ -70,18 +81,21 @@ export const saveTypedCard =
     return request.catch(() => undefined);
   };
 
+/** Answers whether the back end has taken the change. */
 export const changeCard =
   (
     { token, cardDetails, billingAddress = null }: StoredCard,
-    changes: Partial<CardDetails>,
-  ): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    dispatch(
+    { expirationDate, ...holder }: Omit<TypedCard, 'cardToken'>,
+  ): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    await dispatch(
       updateCards({
         ...requestCulture,
         searchId: getSearchId(getState()),
         token,
-        cardDetails: { ...cardDetails, ...changes },
+        cardDetails: { ...cardDetails, ...holder, expirationDate: readExpiry(expirationDate) },
         billingAddress,
       }),
     );
+    return !getState().saveAndRetrieveCards.updateCardError;
+  };

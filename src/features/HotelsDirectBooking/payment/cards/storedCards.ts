@@ -138,9 +138,12 @@ export const updateCards = (request: UpdateCardRequest) =>
   load({
     start: [setUpdateCardFinished(false)],
     recover: ({ saveAndRetrieveCards }) => saveAndRetrieveCards.updateCardError && clearUpdateCardError(),
-    ask: (client, state) => client.updateCard(request, state.gatewayServedBy, journeyOf(state).trafficSource),
-    loaded: ({ data: { data } }, asked) => {
-      if (data.code !== 200) return [];
+    ask: async (client, state) => {
+      const { trafficSource } = journeyOf(state);
+      const { data } = await client.updateCard(request, state.gatewayServedBy, trafficSource);
+      if (data.data.code !== 200) throw new Error('The card was not changed');
+    },
+    loaded: (_, asked) => {
       const { token, cardDetails } = request;
       return [
         changeCards(setUpdateCardData, asked, cards =>

@@ -1,6 +1,6 @@
 import { debounce } from 'es-toolkit/function/debounce';
 import { type ReactNode, useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { Alert, ScrollView, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -71,8 +71,10 @@ export const CardDetailsModal = ({
     if (!isComplete) return;
     changeCreateCardStatus(false);
     closeDetailsModal();
-    await save();
+    const isSaved = await save();
     changeCreateCardStatus(true);
+    // Otherwise the card chosen before would pay, and nobody would know.
+    if (!isSaved) Alert.alert(translate('hdb_something_went_wrong'), translate('hdb_working_hard_to_fix'));
   });
   const [debouncedCloseModal] = useState(() => debounce(() => closeModal.current(), SAVE_DELAY));
 

@@ -1,10 +1,12 @@
 import { startSampleBackend } from '@preview/backend/server';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { requestCulture } from '@/platform/culture';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { LmrText } from '@/shared/kit/LmrText';
+import { saveForm } from '@/store/actions/common';
 import { setRetrieveCardData } from '@/store/actions/payment';
 import type { AppStore } from '@/store/types';
 import { retrieveCards } from '../../../payment/cards/storedCards';
@@ -55,6 +57,13 @@ const openPayment = async (lastName = 'Smith') => {
   return store;
 };
 
+/** What the back end is asked for from now on. */
+const spyOnClient = ({ dispatch }: AppStore, call: 'cardCreate' | 'updateCard') =>
+  jest.spyOn(
+    dispatch((_dispatch, _getState, { hotelsClient }) => hotelsClient),
+    call,
+  );
+
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
 const paidWith = (store: AppStore) => bookedBy(store).model.specs as { payment?: object };
 
@@ -81,11 +90,7 @@ test('a stored card pays, once its code is typed', async () => {
   expect(screen.getByLabelText('Security code').props.value).toBe('');
 });
 
-test('a card added after another one’s code was typed pays as itself', async () => {
-  const tokenise = jest.spyOn(BraintreeBridge, 'tokenizeCardDetails');
-  const store = await openPayment();
-  type('Security code', '123');
-
+const addCard = () => {
   fireEvent.press(screen.getByText('Add a card'));
   type('Card number', americanExpress.replaceAll(' ', ''));
   type('Expires', '0844');
@@ -93,7 +98,18 @@ test('a card added after another one’s code was typed pays as itself', async (
   type('Last name', 'Smith');
   fireEvent.press(screen.getByText('Done'));
   fireEvent.press(screen.getByText('Done'));
+};
+
+test('a card added after another one’s code was typed pays as itself, and is kept without anybody’s address', async () => {
+  const tokenise = jest.spyOn(BraintreeBridge, 'tokenizeCardDetails');
+  const store = await openPayment();
+  store.dispatch(saveForm('payment', { billAddress: { billAddressLine1: '12 Lantern Close' } }));
+  const create = spyOnClient(store, 'cardCreate');
+  type('Security code', '123');
+
+  addCard();
   await screen.findByText('•••• 0005');
+  expect(create.mock.calls.map(([{ billingAddress }]) => billingAddress)).toEqual([null]);
   await screen.findByText('Can’t pay');
   type('Security code', '123');
   screen.getByText('Can’t pay');
@@ -110,6 +126,27 @@ test('a card added after another one’s code was typed pays as itself', async (
     expect.objectContaining({ cardNumber: americanExpress, expirationMonth: '08' }),
     expect.anything(),
   );
+});
+
+test.each([
+  ['added', 'cardCreate', addCard],
+  [
+    'changed',
+    'updateCard',
+    () => {
+      fireEvent.press(screen.getByLabelText('Card details, •••• 4242'));
+      type('Expires', '12/44');
+      fireEvent.press(screen.getByText('Done'));
+    },
+  ],
+] as const)('a card that can’t be %s doesn’t vanish in silence', async (_, call, save) => {
+  const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
+  const store = await openPayment();
+  const cards = getCardDetailsList(store.getState());
+  spyOnClient(store, call).mockResolvedValue({ data: { data: { code: 500 } } } as never);
+  save();
+  await waitFor(() => expect(alert).toHaveBeenCalledWith('Something went wrong', expect.anything()));
+  expect(getCardDetailsList(store.getState())).toEqual(cards);
 });
 
 test('a code doesn’t count for another card that the loaded list chooses', async () => {
