@@ -19,6 +19,11 @@ test.each<[string, StoredCard, boolean]>([
   ['the same, just typed and checked', card('1', { isNew: true }, ''), true],
 ])('a card %s can pay: %s', (_, given, canPay) => expect(isSelectableCard(given, accepted)).toBe(canPay));
 
+test('where the rate names no cards, any that is still good can pay', () => {
+  const cards = [card('1', {}, 'mir'), card('2', {}, ''), expired('3')];
+  expect(cards.map(given => isSelectableCard(given, []))).toEqual([true, true, false]);
+});
+
 test.each<[string, StoredCard[], string | undefined]>([
   ['the one chosen before', [card('1'), card('2', { selected: true })], '2'],
   ['the first that can, in place of an expired one', [expired('1', { selected: true }), card('2')], '2'],

@@ -16,9 +16,15 @@ export const chooseCard = (cards: Cards, chosenToken: string | undefined): Store
 export const brandOfNetwork = (cardNetwork = ''): string =>
   CARD_NETWORK_NAME_KEYS[cardNetwork] ?? cardNetwork.toLowerCase().replace(' ', '-');
 
+/** Where the rate names no brand, the partner itself will say whether it takes a card. */
+export const isAcceptedBrand = (brand: string | null, accepted: AcceptedBrands): boolean =>
+  accepted.length === 0 || accepted.includes(brand ?? '');
+
 /** Not every brand has a name for new cards. Their number was checked a moment ago. */
-export const checkAcceptedCard = ({ cardDetails, isNew }: StoredCard, accepted: AcceptedBrands): boolean =>
-  cardDetails.cardNetwork ? accepted.includes(brandOfNetwork(cardDetails.cardNetwork)) : isNew === true;
+export const checkAcceptedCard = (
+  { cardDetails: { cardNetwork }, isNew = false }: StoredCard,
+  accepted: AcceptedBrands,
+): boolean => isAcceptedBrand(brandOfNetwork(cardNetwork), accepted) || (!cardNetwork && isNew);
 
 export const isSelectableCard = (card: StoredCard, accepted: AcceptedBrands): boolean =>
   checkAcceptedCard(card, accepted) && !isCardExpired(card.cardDetails.expirationDate);

@@ -317,6 +317,36 @@ test('a card is kept without the address that an earlier partner asked for: it m
   });
 });
 
+test('a partner with other masks, a phone number in one line and no list of cards gets its booking', async () => {
+  const form = partnersForm();
+  const { cardExpiryDate, ...fields } = form.steps[1]!.spec.properties as Record<string, FieldSchema>;
+  form.steps[1]!.spec.properties = {
+    ...fields,
+    cardTypeCode: { type: 'string', label: 'Brand' },
+    cardExpiryDate: { ...cardExpiryDate, 'x-display-options': { ui_mask: '99 / 9999' } },
+    phone: { type: 'string', label: 'Phone' },
+  } as never;
+  const { store } = await open(form);
+  const { prices } = store.getState().hotelPrices;
+  const withoutCards = JSON.stringify(prices, (key, value) => (key === 'acceptedCards' ? null : value));
+  act(() => void store.dispatch(setPrices(JSON.parse(withoutCards))));
+
+  await goToPayment();
+  type({ ...card, Expires: '092044', Phone: '+44 20 7946 0000' });
+  await press('Book now');
+  const { model } = asked('createBooking')[0]!.body as { model: BookingModel };
+  expect(model.specs.payment).toMatchObject({
+    cardExpiryDate: '09 / 2044',
+    cardTypeCode: 'visa',
+    phone: '+44 20 7946 0000',
+  });
+  expect(asked('nonceToToken')[0]!.body).toMatchObject({ expiryDate: '09/44' });
+  expect(asked('unifiedPayment').at(-1)!.body).toMatchObject({
+    billingAddress: { dialCode: '44', phoneNumber: '2079460000' },
+    cardDetails: { expirationDate: { year: 2044, month: 9 } },
+  });
+});
+
 test('a traveller with an account is offered to have the phone number kept', async () => {
   jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));

@@ -1,12 +1,12 @@
 import { translate } from '@/shared/translations/translate';
+import { type AcceptedBrands, isAcceptedBrand } from '../../../payment/cards/cardChoice';
 import { getExpectedCvvLength, isCardNumber } from '../../../payment/cards/cardNumberRules';
 import { getCardType } from '../../../payment/cards/getCardType';
 import { refine, text } from '../schema/fieldTypes';
 import { registerCustomFormat } from '../schema/formats';
 
 interface CardRules {
-  /** Brands that the partner takes. */
-  acceptedCards: readonly string[];
+  acceptedCards: AcceptedBrands;
   partnerName: string;
 }
 
@@ -18,7 +18,7 @@ export const setCardRules = (newRules: CardRules) => {
   rules = newRules;
 };
 
-const isAccepted = (cardNumber: string) => rules.acceptedCards.includes(getCardType(cardNumber) ?? '');
+const isAccepted = (cardNumber: string) => isAcceptedBrand(getCardType(cardNumber), rules.acceptedCards);
 
 const checkCardNumber = (cardNumber: string) => {
   expectedCvvLength = getExpectedCvvLength(cardNumber);

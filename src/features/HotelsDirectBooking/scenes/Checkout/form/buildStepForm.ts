@@ -38,15 +38,16 @@ const hide = (field: FieldSchema): FieldSchema => ({
 /** The step's fields as this room and this country need them. It is a copy: the configuration belongs to the store. */
 const fieldsFor = (
   spec: StepSchema,
-  { maxGuests, conditionValues, billCountry }: StepFormSettings,
+  { maxGuests, conditionValues, acceptedCards, billCountry }: StepFormSettings,
 ): StepSchema => {
   const { properties, ...step } = resolveConditions(spec, conditionValues);
-  const { multipleNames, billState } = properties!;
+  const { multipleNames, cardTypeCode, billState } = properties!;
   const changed = {
     ...(multipleNames &&
       maxGuests !== undefined && { multipleNames: { ...multipleNames, maxItems: maxGuests } }),
     // Without a list nobody could choose a state, and a required one would stop the payment.
     ...(billState && statesOf(billCountry).length === 0 && { billState: hide(billState) }),
+    ...(cardTypeCode && acceptedCards.length === 0 && { cardTypeCode: hide(cardTypeCode) }),
   };
   return { ...step, properties: { ...properties, ...changed } as StepSchema['properties'] };
 };

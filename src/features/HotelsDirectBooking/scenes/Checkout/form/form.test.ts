@@ -1,4 +1,5 @@
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
+import type { AcceptedCardOption } from '@/store/selectors/rates';
 import { createTestStore } from '@/store/testing';
 import { rateOf } from '@/testing/samples';
 import '../../../components/checkoutForms/schema/registerFormFormatsAtStartup';
@@ -51,6 +52,12 @@ test.each([
     expect([states?.length, states?.[0], field.hidden]).toEqual([count, first, hidden]);
   },
 );
+
+test('nobody has to choose a card type where the rate names none', () => {
+  const isHidden = (acceptedCards: AcceptedCardOption[]) =>
+    build({ cardTypeCode: { type: 'string' } }, { acceptedCards }).options.fields?.cardTypeCode?.hidden;
+  expect([isHidden([]), isHidden([{ title: 'Visa', key: 'visa' }])]).toEqual([true, undefined]);
+});
 
 test('another country has other states', () => {
   const { dispatch, getState } = createTestStore();

@@ -4,6 +4,7 @@ import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
 import { getAcceptedCardsWithNetworks, selectDBookPartnerName } from '@/store/selectors/rates';
+import { isAcceptedBrand } from '../../../payment/cards/cardChoice';
 import { DEFAULT_CARD_MASK, isCardNumber } from '../../../payment/cards/cardNumberRules';
 import { getCardType } from '../../../payment/cards/getCardType';
 import { CardEntry } from './CardEntry';
@@ -20,9 +21,9 @@ const brandOf = (cardNumber: string) => (cardNumber.length > 1 && getCardType(ca
 /** The number of a card that the partner takes. */
 export const CardNumberInput = ({ focusService, onChange }: CardInputProps) => {
   const options = useAppSelector(state => getCardFieldOptions(state, 'cardToken'));
-  const acceptedCards = useAppSelector(getAcceptedCardsWithNetworks);
+  const acceptedBrands = useAppSelector(getAcceptedCardsWithNetworks).map(({ key }) => key);
   const partnerName = useAppSelector(selectDBookPartnerName);
-  const isAccepted = (number: string) => acceptedCards.some(({ key }) => key === getCardType(number));
+  const isAccepted = (number: string) => isAcceptedBrand(getCardType(number), acceptedBrands);
 
   const entry = useCheckedText({
     accepts: number => isAccepted(number) && isCardNumber(number),
