@@ -9,7 +9,7 @@ import { type FieldType, plainType } from './fieldTypes';
 /** Not where a text would do as well: it may begin with a 0. */
 const takesNumbers = (type: FieldType): boolean => {
   const plain = plainType(type);
-  if (plain.is === 'union') return plain.members.every(one => one.is === 'nothing' || takesNumbers(one));
+  if (plain.is === 'union') return plain.members.every(takesNumbers);
   return plain.is === 'number';
 };
 

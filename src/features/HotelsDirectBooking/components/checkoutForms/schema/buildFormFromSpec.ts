@@ -20,6 +20,12 @@ interface Build {
   extraConfig: Partial<FieldConfig>;
 }
 
+/** Partners may write numbers as texts, and a text as `maxLength` ends the app on Android. */
+const lengthOf = (bound: number | undefined) => (bound === undefined ? undefined : Number(bound));
+
+/** "null" beside it only says that the field may be empty. */
+const isNumber = ({ type }: FieldSchema) => [type].flat().every(name => name === 'number' || name === 'null');
+
 const set = <Settings extends object>(settings: Settings) => pickBy(settings, isNotNil) as Settings;
 
 const fieldOptions = (build: Build, names: string[], schema: FieldSchema): FieldOptions => {
@@ -40,8 +46,8 @@ const fieldOptions = (build: Build, names: string[], schema: FieldSchema): Field
 
   return set({
     label,
-    minLength,
-    maxLength,
+    minLength: lengthOf(minLength),
+    maxLength: lengthOf(maxLength),
     placeholder,
     help,
     hidden,
@@ -49,7 +55,7 @@ const fieldOptions = (build: Build, names: string[], schema: FieldSchema): Field
     showOnlyIf,
     template: build.provideTemplate?.(path, schema),
     config: set<FieldConfig>({
-      format: schema.type === 'number' ? 'number' : schema.format,
+      format: isNumber(schema) ? 'number' : schema.format,
       mask,
       confirm,
       confirm_label: confirmableLabel,
@@ -59,8 +65,8 @@ const fieldOptions = (build: Build, names: string[], schema: FieldSchema): Field
       requiredErrorMessage: schema.requiredErrorMessage,
       nativeDoneButton: true,
       fieldName: names.at(-1),
-      maxItems,
-      minItems,
+      maxItems: lengthOf(maxItems),
+      minItems: lengthOf(minItems),
       description,
       ...display,
       ...build.extraConfig,

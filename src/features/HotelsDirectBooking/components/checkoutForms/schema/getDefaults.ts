@@ -6,11 +6,12 @@ import type { FieldSchema } from '@/store/model/checkout';
 const defaultsOf = (properties: object) =>
   pickBy(mapValues(properties as Record<string, FieldSchema>, getDefaults), isNotNil);
 
-/** What a field holds before anybody touches it. A list begins with one item, a switch is off. */
+/** What a field holds before anybody touches it. A list begins with as many items as it needs, a switch is off. */
 export const getDefaults = (schema: FieldSchema): unknown => {
   if (schema.properties) return defaultsOf(schema.properties);
-  const items = Array.isArray(schema.items) ? schema.items[0] : schema.items;
-  if (items) return [items.properties ? defaultsOf(items.properties) : getDefaults(items)];
-  if ('default' in schema) return schema.default;
-  return schema.type === 'boolean' ? false : '';
+  const item = Array.isArray(schema.items) ? schema.items[0] : schema.items;
+  if (item) return Array(Math.max(1, schema.minItems ?? 0)).fill(getDefaults(item));
+  const { type, default: standard = type === 'boolean' ? false : '' } = schema;
+  // A number would be no text to the checks.
+  return typeof standard === 'number' && [type].flat().includes('string') ? String(standard) : standard;
 };

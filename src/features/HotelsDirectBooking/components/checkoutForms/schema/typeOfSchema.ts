@@ -1,12 +1,14 @@
+import { without } from 'es-toolkit/array/without';
 import { mapValues } from 'es-toolkit/object/mapValues';
 import type { FieldSchema } from '@/store/model/checkout';
 import { type FieldType, type RecordType, refine, text } from './fieldTypes';
 import { typeOfFormat } from './formats';
+import { toExpression } from './patterns';
 
 /** Either the bare expression or one between slashes. "g" and "y" make an expression remember its last place. */
 export const readPattern = (pattern: string) => {
   const [, source = pattern, flags = ''] = /^\/(.*)\/([gimuy]*)$/s.exec(pattern) ?? [];
-  return new RegExp(source, flags.replace(/[gy]/g, ''));
+  return toExpression(source, flags.replace(/[gy]/g, ''));
 };
 
 type Refinement<Value> = [name: string, accepts: false | undefined | ((value: Value) => boolean)];
@@ -22,7 +24,8 @@ const ofLength = ([minimum, maximum]: [number?, number?]): Refinement<{ length: 
   ['maximum length', maximum !== undefined && (({ length }) => length <= maximum)],
 ];
 
-const textType = ({ enum: choices, format, pattern, minLength, maxLength }: FieldSchema): FieldType => {
+const textType = (schema: FieldSchema): FieldType => {
+  const { enum: choices, format, pattern, minLength, maxLength, 'x-display-options': display } = schema;
   if (choices) {
     const captions = Array.isArray(choices)
       ? Object.fromEntries(choices.map(choice => [choice, String(choice)]))
@@ -32,7 +35,8 @@ const textType = ({ enum: choices, format, pattern, minLength, maxLength }: Fiel
   if (format) return typeOfFormat(format);
   const expression = pattern === undefined ? undefined : readPattern(pattern);
   return refineBy<string>(text, [
-    ...ofLength([minLength, maxLength]),
+    // A mask ends the text by itself, and the partner may have counted without its blanks and hyphens.
+    ...ofLength([minLength, display?.ui_mask ? undefined : maxLength]),
     ['pattern', expression && (value => expression.test(value))],
   ]);
 };
@@ -77,7 +81,10 @@ const typeOfSchema = (schema: FieldSchema): FieldType => {
   const { type } = schema;
   if (type === undefined) return { is: 'any' };
   if (Array.isArray(type)) {
-    return { is: 'union', members: type.map(member => typeOfSchema({ ...schema, type: member })) };
+    const members = without(type, 'null').map(member => typeOfSchema({ ...schema, type: member }));
+    const of: FieldType = members.length === 1 ? members[0]! : { is: 'union', members };
+    // "null" beside the others only says that the field may be empty.
+    return type.includes('null') ? { is: 'optional', of } : of;
   }
   if (!Object.hasOwn(typeMakers, type)) throw new Error(`There is no field of type "${type}"`);
   return typeMakers[type]!(schema);

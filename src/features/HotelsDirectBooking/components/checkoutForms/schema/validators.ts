@@ -2,7 +2,7 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { now, readLocalDay } from '@/platform/dates';
 import { isCardNumber } from '../../../payment/cards/cardNumberRules';
-import { emailPattern } from './patterns';
+import { emailPattern, toExpression } from './patterns';
 
 dayjs.extend(customParseFormat);
 
@@ -64,7 +64,7 @@ export const validators = {
   pattern:
     ({ pattern = '' } = {}) =>
     value =>
-      !value || new RegExp(pattern).test(value),
+      !value || toExpression(pattern).test(value),
   minlength:
     ({ minlength = 0 } = {}) =>
     value =>
