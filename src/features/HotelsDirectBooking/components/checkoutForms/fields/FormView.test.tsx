@@ -21,6 +21,13 @@ test.each<[string, FieldSchema, unknown, string | undefined]>([
   ['and has its bounds', { type: 'number', minimum: 1, exclusiveMinimum: true }, '1', wrong],
   ['a whole one has no decimals', { type: 'integer' }, '1.5', wrong],
   ['a number may be missing', { type: ['integer', 'null'] }, '2', undefined],
+  ['and has its bounds all the same', { type: ['integer', 'null'], maximum: 1 }, '2', wrong],
+  [
+    'a mask ends a text whose digits alone were counted',
+    text('', { maxLength: 11, 'x-display-options': { ui_mask: '999.999.999-99' } }),
+    '123.456.789-09',
+    undefined,
+  ],
   ['letters are no number', { type: 'integer' }, 'x', wrong],
   ['a pattern with flags holds at every check', text('', { pattern: '/^a$/gi' }), 'A', undefined],
   [
@@ -127,6 +134,16 @@ test.each([
   type('Field', filledIn);
   expect(form.value).toEqual({ field: expected });
   expect(screen.getByLabelText('Field')).toHaveProp('value', expected);
+});
+
+test('a word that a Japanese keyboard still converts stays as it is, and the form has plain digits', () => {
+  const form = openForm({ town: text('Town') });
+  fireEvent(screen.getByLabelText('Town'), 'focus');
+  type('Town', 'ぎんざ４');
+  expect(screen.getByLabelText('Town')).toHaveProp('value', 'ぎんざ４');
+  expect(form.value).toEqual({ town: 'ぎんざ4' });
+  leave('Town', '銀座４');
+  expect(screen.getByLabelText('Town')).toHaveProp('value', '銀座4');
 });
 
 test('a failed payment is explained at its field, also in a group', () => {

@@ -93,8 +93,16 @@ export const TextBox = ({
   trailingView,
 }: TextBoxProps) => {
   const masked = useMemo(() => mask ?? maskOf(config), [mask, config]);
-  // A number pasted into an empty entry may bring blanks of its own: cut to the mask's length, it would lose digits.
-  const longest = (text: string) => maxLength ?? (text ? longestTextOf(config) : undefined);
+  const maskLength = longestTextOf(config);
+  const longest = (text: string) => {
+    // Where there is a mask, it ends the text: the partner may have counted without its blanks and hyphens.
+    if (maskLength === undefined) return maxLength;
+    // A number pasted into an empty entry may bring blanks of its own: cut to the mask's length, it would lose digits.
+    return text ? maskLength : undefined;
+  };
+  /** A text without a mask stays as it is typed until the entry is left: Japanese keyboards lose a word that changes. */
+  const show = (text: string, before: string) =>
+    maskLength === undefined ? text : maskWhileTyping(masked, text, before);
   const read = (formValue: unknown): Entries => {
     const text = String(formValue ?? '');
     const primary = masked(removeUnconfirmedMarker(text));
@@ -148,7 +156,7 @@ export const TextBox = ({
         maxLength={longest(primary)}
         name={name}
         onBlur={() => verdict && onBlur?.()}
-        onChangeText={text => report({ primary: maskWhileTyping(masked, text, primary) })}
+        onChangeText={text => report({ primary: show(text, primary) })}
         onLeave={text => {
           // Several guests are added one after the other, and named later.
           if (config.focusService?.leave(name) && text === '') return;
@@ -168,7 +176,7 @@ export const TextBox = ({
           label={config.confirm_label}
           maxLength={longest(secondary)}
           name={`${name}.secondary`}
-          onChangeText={text => report({ secondary: maskWhileTyping(masked, text, secondary) })}
+          onChangeText={text => report({ secondary: show(text, secondary) })}
           onLeave={text => {
             setWasLeft({ ...wasLeft, secondary: primary !== '' });
             report({ secondary: masked(text).trim() });

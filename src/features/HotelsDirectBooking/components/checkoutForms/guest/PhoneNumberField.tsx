@@ -20,7 +20,9 @@ export const PhoneNumberField = (field: FieldProperties<KitPhone>) => {
   // At every key: whoever presses Next with the keyboard still open has typed a number, too.
   const type = (text: string) => {
     const { dialCode, phoneNumber } = read(text);
-    onChange(withDialingCode(phoneNumber, dialCode ? dialingCodeFor(dialCode) : value.dialingCode));
+    // Limited by the input itself, a number pasted with blanks and brackets would lose digits.
+    const number = phoneNumber.slice(0, maxLength);
+    onChange(withDialingCode(number, dialCode ? dialingCodeFor(dialCode) : value.dialingCode));
   };
   const togglePicker = () => {
     // It would stay in front of the list.
@@ -35,8 +37,6 @@ export const PhoneNumberField = (field: FieldProperties<KitPhone>) => {
         description={help}
         dialingCode={value.dialingCode}
         label={label}
-        // A pasted number may bring signs of its own: cut to this length, it would lose digits.
-        maxLength={shown ? maxLength : undefined}
         onChangeText={type}
         onDialingCodePress={togglePicker}
         placeholder={placeholder}
