@@ -103,6 +103,14 @@ describe('conditions', () => {
     expect(fieldsFor(condition([true, false], { booker: text }, { guest: text }), value)).toEqual(fields);
   });
 
+  test.each([
+    ['2', ['name', 'chair']],
+    ['3', ['name']],
+    [' ', ['name']],
+  ])('numbers are typed as texts: with "%s" the form has %j', (typed, fields) => {
+    expect(fieldsFor(condition([0, 1, 2], { chair: text }), typed)).toEqual(fields);
+  });
+
   test('a block without conditions adds nothing', () => {
     expect(fieldsFor({ conditional: [{ ...condition([], { a: text }), if: undefined }] }, 'x')).toEqual([
       'name',

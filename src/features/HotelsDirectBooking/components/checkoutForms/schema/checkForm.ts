@@ -47,6 +47,10 @@ const messageOf = (type: FieldType, value: unknown): string | undefined => {
 /** Typed with either sign before its decimals. */
 export const toNumber = (text: string) => Number(text.trim().replace(',', '.'));
 
+/** What a value may mean to a partner: numbers are typed as texts. */
+export const readingsOf = (value: unknown): unknown[] =>
+  typeof value === 'string' ? [value, toNumber(value)] : [value];
+
 /** The rules are about texts: days, switches and lists pass. */
 const findBrokenRule = (rules: unknown, value: unknown): ValidationRule | undefined => {
   if (!Array.isArray(rules) || (value !== null && typeof value !== 'string')) return undefined;
@@ -67,9 +71,7 @@ export const findError = (
   if (broken) return broken.message || defaultErrorMessage;
   if (confirm && confirmed !== value) return confirm_message;
 
-  // Numbers are typed as texts.
-  const readings = typeof checked === 'string' ? [checked, toNumber(checked)] : [checked];
-  if (readings.some(reading => accepts(type, reading))) return undefined;
+  if (readingsOf(checked).some(reading => accepts(type, reading))) return undefined;
   return messageOf(type, checked) ?? defaultErrorMessage;
 };
 

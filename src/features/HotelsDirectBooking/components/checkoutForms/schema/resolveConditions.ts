@@ -1,17 +1,21 @@
+import { uniq } from 'es-toolkit/array/uniq';
 import type { FieldCondition, FieldSchema, StepSchema } from '@/store/model/checkout';
+import { readingsOf } from './checkForm';
 
 /** Values of the fields that others depend on, by their names. */
 export type ConditionValues = Readonly<Record<string, unknown>>;
 
 /** The fields that others depend on; a name may be a path into the step's value. */
 export const conditionFields = ({ properties }: StepSchema): string[] =>
-  [properties?.if, ...(properties?.conditional ?? []).map(block => block.if)].flatMap(condition =>
-    Object.keys(condition?.properties ?? {}),
+  uniq(
+    [properties?.if, ...(properties?.conditional ?? []).map(block => block.if)].flatMap(condition =>
+      Object.keys(condition?.properties ?? {}),
+    ),
   );
 
 const holds = ({ properties }: NonNullable<FieldCondition['if']>, values: ConditionValues) =>
-  Object.entries(properties).every(
-    ([name, { enum: allowed = [] }]) => values[name] && (allowed as unknown[]).includes(values[name]),
+  Object.entries(properties).every(([name, { enum: allowed = [] }]) =>
+    readingsOf(values[name]).some(reading => reading && (allowed as unknown[]).includes(reading)),
   );
 
 const addFields = (step: StepSchema, condition: FieldCondition, values: ConditionValues): StepSchema => {

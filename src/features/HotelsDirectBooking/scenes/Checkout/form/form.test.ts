@@ -104,6 +104,24 @@ test('fields decide about others only while they can be seen', () => {
   expect(conditionValuesOf(spec, { a: 1, b: 1 })).toEqual({ a: 1 });
 });
 
+test('a field that has gone decides about none', () => {
+  const block = (name: string, said: unknown, properties: object) => ({
+    if: { properties: { [name]: { enum: [said] } } },
+    // biome-ignore lint/suspicious/noThenProperty: the schema's own key
+    then: { properties },
+  });
+  const conditional = [
+    // The field that this one asks about comes with the next.
+    block('payer', 'company', { taxNumber: visible }),
+    block('needsInvoice', true, { payer: { ...visible, default: 'company' } }),
+  ];
+  const spec = { properties: { needsInvoice: { type: 'boolean' }, conditional } } as unknown as StepSchema;
+  const decisive = (needsInvoice: boolean) =>
+    conditionValuesOf(spec, { needsInvoice, payer: needsInvoice ? undefined : 'company' });
+  expect(decisive(true)).toEqual({ needsInvoice: true, payer: 'company' });
+  expect(decisive(false)).toEqual({});
+});
+
 const constant: FieldSchema = { ...hidden, default: 'ours' };
 const of = (items: Record<string, FieldSchema>): FieldSchema => ({
   type: 'array',
