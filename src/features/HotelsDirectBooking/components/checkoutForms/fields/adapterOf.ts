@@ -1,4 +1,4 @@
-import type { FieldOptions, FieldTemplate } from '../schema/fieldOptions';
+import type { FieldConfig, FieldOptions, FieldTemplate } from '../schema/fieldOptions';
 import { type FieldType, plainType } from '../schema/fieldTypes';
 import { emptyValue } from '../schema/formValue';
 import { ComponentAdapter, type FieldAdapter, type FieldTransformer } from './fieldProperties';
@@ -55,11 +55,19 @@ const canHold = (type: FieldType, value: unknown): boolean => {
   }
 };
 
+/** A dialling code would take the places of the number's first digits in a mask that has none for it. */
+const fitsMask = ({ mask = '+' }: FieldConfig, value: unknown) =>
+  mask.startsWith('+') || !String(value).startsWith('+');
+
 /** Another partner's field of the same name may have been filled in with something else: that counts as nothing here. */
-const plainTransformer = (type: FieldType, { options }: FieldOptions): FieldTransformer<unknown> => {
+const plainTransformer = (
+  type: FieldType,
+  { options, config = {} }: FieldOptions,
+): FieldTransformer<unknown> => {
   const isOffered = (value: unknown) => !options || options.some(choice => choice.value === value);
+  const fits = (value: unknown) => canHold(type, value) && isOffered(value) && fitsMask(config, value);
   return {
-    format: value => (canHold(type, value) && isOffered(value) ? value : emptyValue(type)),
+    format: value => (fits(value) ? value : emptyValue(type)),
     parse: value => value,
   };
 };

@@ -24,7 +24,7 @@ const roomIsFull = (maxGuests: number) =>
     ? translate(`hdb_checkout_guest_add_guests_desc_${maxGuests}`)
     : translate('hdb_checkout_guest_add_guests_desc_x', maxGuests);
 
-/** The guests by name, as many as the room takes. */
+/** The guests by name: as many as the room takes, and never fewer than the partner wants. */
 export const GuestNamesList = ({ items, add, path, config }: ListProperties) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [showToast, setShowToast] = useState(false);
@@ -35,7 +35,7 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
   const name = focusNameOf({ path, config });
   const { viewRef } = useFocusEntry(name, config, null);
 
-  const { maxItems: maxGuests = 1, description = '' } = config;
+  const { minItems: minGuests = 1, maxItems: maxGuests = Math.max(1, minGuests), description = '' } = config;
   const total = items.length;
   const note = maxGuests === 1 ? translate('hdb_checkout_guest_guideline_terms1_1') : description;
 
@@ -93,7 +93,7 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
                   style={styles.button}
                 />
               )}
-              {index > 0 && (
+              {index > 0 && total > minGuests && (
                 <LmrIconButton
                   accessibilityLabel={`${spokenName('removeGuest')}: ${title}`}
                   icon="minus"

@@ -130,8 +130,13 @@ test.each([
 });
 
 describe('guests', () => {
-  const guests = (maxItems: number) => ({
-    guests: { type: 'array', maxItems, items: { type: 'object', properties: { name: text('Name') } } },
+  const guests = (maxItems?: number, minItems?: number) => ({
+    guests: {
+      type: 'array',
+      minItems,
+      maxItems,
+      items: { type: 'object', properties: { name: text('Name') } },
+    },
   });
 
   test('as many as the room takes are added, and each but the first can go', () => {
@@ -151,6 +156,13 @@ describe('guests', () => {
       ['Hotels_Checkout_CheckoutPage_AddGuest_Tapped', { maxGuests: 2, total: 2 }],
       ['Hotels_Checkout_CheckoutPage_MinusGuest_Tapped', { maxGuests: 2, total: 2, currentIndex: 2 }],
     ]);
+  });
+
+  test.each([2, undefined])('two are asked for where the partner wants two, and neither can go', maxItems => {
+    openForm(guests(maxItems, 2));
+    expect(screen.getAllByLabelText('Name')).toHaveLength(2);
+    expect(screen.getByText('Guest 2')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: /^Remove/ })).toBeNull();
   });
 
   test('who is added is named whenever the traveller likes', () => {

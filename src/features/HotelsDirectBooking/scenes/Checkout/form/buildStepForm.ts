@@ -43,8 +43,11 @@ const fieldsFor = (
   const { properties, ...step } = resolveConditions(spec, conditionValues);
   const { multipleNames, cardTypeCode, billState } = properties!;
   const changed = {
+    // A partner may want more names than the room is said to take.
     ...(multipleNames &&
-      maxGuests !== undefined && { multipleNames: { ...multipleNames, maxItems: maxGuests } }),
+      maxGuests !== undefined && {
+        multipleNames: { ...multipleNames, maxItems: Math.max(maxGuests, multipleNames.minItems ?? 0) },
+      }),
     // Without a list nobody could choose a state, and a required one would stop the payment.
     ...(billState && statesOf(billCountry).length === 0 && { billState: hide(billState) }),
     ...(cardTypeCode && acceptedCards.length === 0 && { cardTypeCode: hide(cardTypeCode) }),

@@ -39,6 +39,13 @@ test.each<[string | undefined, number | undefined]>([
   expect(multipleNames.maxItems).toBe(9);
 });
 
+test('two names are asked for where the partner wants two, even in a room for one', () => {
+  const multipleNames = { type: 'array', minItems: 2, items: { type: 'string' } };
+  const { options, defaultValues } = build({ multipleNames }, { maxGuests: 1 });
+  expect(options.fields?.multipleNames?.config?.maxItems).toBe(2);
+  expect(defaultValues.multipleNames).toHaveLength(2);
+});
+
 test.each([
   ['US', 59, { value: 'AL', text: 'Alabama' }, undefined],
   ['AU', 8, { value: 'AC', text: 'Australian Capital Territory' }, undefined],
@@ -202,6 +209,12 @@ test.each<[string, FormValue, FormValue, FormValue]>([
         { a: 2, b: 'Mr' },
       ],
     },
+  ],
+  [
+    'a list has as many items as this partner wants',
+    { l: [{ a: 1 }] },
+    { l: [{ a: '' }, { a: '' }] },
+    { l: [{ a: 1 }, { a: '' }] },
   ],
   ['a text is no group', { g: '7' }, { g: { a: '' } }, { g: { a: '' } }],
   ['and no list', { l: '7' }, { l: [{ a: '' }] }, { l: [{ a: '' }] }],
