@@ -91,6 +91,16 @@ test('a required field isn’t red before its time, and then says what is missin
   expect(check()).toEqual([]);
 });
 
+test.each([
+  ['firstName', 'First name'],
+  ['billAddressLine2', 'Bill address line 2'],
+  ['tax_number', 'Tax number'],
+  ['cardCVV', 'Card CVV'],
+])('without a label, %s is called "%s"', (name, label) => {
+  openForm({ [name]: { type: 'string' } });
+  expect(screen.getByLabelText(label)).toBeOnTheScreen();
+});
+
 test('a field that was only looked at reports nothing', () => {
   const { reports } = openForm({ town: text('Town') }, { value: { town: 'Lisbon' } });
   leave('Town', 'Lisbon');

@@ -19,6 +19,7 @@ import type { Choice, FieldOptions } from '../schema/fieldOptions';
 import { type FieldType, plainType, type RecordType } from '../schema/fieldTypes';
 import { changeAt, emptyValue, type FormValue } from '../schema/formValue';
 import { adapterOf, type FieldTemplates } from './adapterOf';
+import { labelOf } from './labelOf';
 
 export interface FormHandle {
   /** When something is wrong, also untouched fields say so from now on. */
@@ -148,6 +149,9 @@ const choicesOf = (type: FieldType): Choice[] | undefined => {
   return type.is === 'optional' ? [noChoice, ...choices] : choices;
 };
 
+/** In a list of single fields, the list's own name: theirs are numbers. */
+const nameIn = (path: readonly string[]) => path.findLast(name => Number.isNaN(Number(name))) ?? '';
+
 const isEmpty = (value: unknown) => value === '' || value === null || value === undefined;
 
 const SingleField = ({ type, options, value, path }: FieldViewProps) => {
@@ -185,6 +189,7 @@ const SingleField = ({ type, options, value, path }: FieldViewProps) => {
       config={config}
       error={hasError ? error : ''}
       hasError={hasError}
+      label={labelOf(options, nameIn(names))}
       onChange={onChange}
       path={names}
       refusal={refusal}

@@ -173,7 +173,7 @@ export const TextBox = ({
       {config.confirm && (
         <Entry
           config={{ ...config, capitalization: undefined }}
-          label={config.confirm_label}
+          label={config.confirm_label || config.confirm_message}
           maxLength={longest(secondary)}
           name={`${name}.secondary`}
           onChangeText={text => report({ secondary: show(text, secondary) })}

@@ -155,7 +155,15 @@ test.each<[string, string, FieldSchema, unknown, unknown]>([
     new Date(2030, 5, 1),
     new Date('2030-06-01T00:00:00Z'),
   ],
+  [
+    'even of the payer',
+    'payment',
+    { type: 'string', format: 'datetime' },
+    new Date(2030, 5, 1),
+    new Date('2030-06-01T00:00:00Z'),
+  ],
   ['a number is one', 'guests', { type: ['integer', 'null'] }, '07', 7],
+  ['in the payment, too', 'payment', { type: 'integer' }, '07', 7],
   ['unless it may be a text', 'guests', { type: ['integer', 'string'] }, '07', '07'],
   ['a dialling code alone is no phone number', 'guests', { type: 'string', format: 'telephone' }, '+44', ''],
 ])('what a partner gets: %s', (_, id, field, saved, expected) => {
@@ -165,6 +173,13 @@ test.each<[string, string, FieldSchema, unknown, unknown]>([
     form: { [id]: { field: saved } },
   });
   expect(answersFor(getState())).toEqual({ [id]: { field: expected } });
+});
+
+test('a card goes out as it was typed, even where the partner calls its code a number', () => {
+  const spec = { id: 'payment', properties: { cardCVV: { type: 'integer' } } } as StepSchema;
+  const payment = { cardToken: '4111 1111 1111 1111', cardCVV: '012' };
+  const { getState } = createTestStore({ checkoutData: { data: { steps: [{ spec }] } }, form: { payment } });
+  expect(answersFor(getState())).toEqual({ payment });
 });
 
 test('the booking learns which fields are hidden, and forgets those of the partner before', () => {

@@ -1,5 +1,6 @@
 import { LmrTextInput, type LmrTextInputProps } from '@/shared/kit/LmrTextInput';
 import { inputSettings } from '../../../components/checkoutForms/fields/inputSettings';
+import { labelOf } from '../../../components/checkoutForms/fields/labelOf';
 import { useFocusEntry } from '../../../components/checkoutForms/fields/useFocusEntry';
 import type { FieldConfig, FieldOptions } from '../../../components/checkoutForms/schema/fieldOptions';
 
@@ -16,7 +17,7 @@ export const CardEntry = ({ name, options, config: own, onFocus, ...input }: Car
   const { viewRef, markCurrent } = useFocusEntry(name, config);
   return (
     <LmrTextInput
-      label={options.label}
+      label={labelOf(options, name)}
       placeholder={options.placeholder}
       testID={name}
       {...inputSettings(config)}
