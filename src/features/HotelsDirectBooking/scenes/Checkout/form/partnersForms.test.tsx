@@ -1,0 +1,212 @@
+import { openings } from '@preview/openings';
+import type * as netInfo from '@react-native-community/netinfo';
+import { fireEvent, screen } from '@testing-library/react-native';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import { checkoutPageKey } from '@/platform/screenKeys';
+import type { FieldSchema, StepSchema } from '@/store/model/checkout';
+import { ask } from '@/testing/ask';
+import { asked, openScreen } from '@/testing/openScreen';
+import { wait } from '@/testing/wait';
+import type { BookingModel } from '../../../payment/paymentSelectors';
+
+jest.mock('@react-native-community/netinfo', () => ({
+  configure: () => {},
+  refresh: async () => ({ isConnected: true }) as netInfo.NetInfoState,
+}));
+
+beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
+afterEach(() => jest.useRealTimers());
+
+/** As a finger types it: the keyboard enters nothing beyond the input's length. */
+const type = (label: string, text: string, place = 0) => {
+  const entry = () => screen.getAllByLabelText(label)[place]!;
+  const typed = () => String(entry().props.value ?? '');
+  fireEvent(entry(), 'focus');
+  for (const key of text)
+    if (typed().length < (entry().props.maxLength ?? Number.POSITIVE_INFINITY))
+      fireEvent.changeText(entry(), typed() + key);
+  fireEvent(entry(), 'endEditing', { nativeEvent: { text: typed() } });
+  fireEvent(entry(), 'blur');
+};
+const choose = async (field: string, choice: string) => {
+  fireEvent.press(screen.getByRole('button', { name: new RegExp(`^${field}`) }));
+  await wait(500);
+  fireEvent.press(screen.getByText(choice));
+  await wait(500);
+};
+const turn = (label: string, isOn: boolean) =>
+  fireEvent(screen.getByRole('switch', { name: label }), 'valueChange', isOn);
+const press = async (button: string) => {
+  fireEvent.press(screen.getByRole('button', { name: button }));
+  await wait(2500);
+};
+
+const text: FieldSchema = { type: 'string' };
+const hidden = { 'x-display-options': { hidden: true } };
+const masked = (ui_mask: string, more: FieldSchema = {}): FieldSchema => ({
+  ...text,
+  ...more,
+  'x-display-options': { ui_mask },
+});
+const group = (properties: object, more: FieldSchema = {}) =>
+  ({ type: 'object', properties, required: Object.keys(properties), ...more }) as FieldSchema;
+/** Asks for more when a field holds one of the values. */
+const whenever = (field: string, values: unknown[], properties: object) => ({
+  if: { properties: { [field]: { enum: values } } },
+  // biome-ignore lint/suspicious/noThenProperty: the schema's own key
+  then: { properties },
+});
+
+const names = { firstName: text, lastName: { ...text, maxLength: '40' } };
+const card = {
+  cardToken: { ...text, label: 'Card number', format: 'cardNumber', maxLength: 16 },
+  cardExpiryDate: masked('99/99', { label: 'Expires', format: 'cardExpiryDate', maxLength: 4 }),
+  cardCVV: { type: 'integer' },
+};
+const cardSent = {
+  cardToken: 'token:token-1',
+  cardExpiryDate: '09/44',
+  cardCVV: expect.stringMatching(/nonce/),
+  cardTypeCode: 'visa',
+  // The app fills it in from the first guest.
+  cardHolderFullName: expect.any(String),
+};
+
+interface Partner {
+  details: object;
+  payment: object;
+  fillInDetails: () => unknown;
+  fillInPayment: () => unknown;
+  answers: { your_details: object; payment: object };
+}
+
+const partners: Record<string, Partner> = {
+  'in America: two names, a tax number and a phone number in masks': {
+    details: {
+      multipleNames: { type: 'array', minItems: 2, items: group(names) },
+      contact: group({
+        email: { ...text, format: 'email' },
+        phone: group({
+          dialCode: { ...text, default: 1, ...hidden },
+          phoneNumber: masked('(999) 999-9999', { maxLength: 10 }),
+        }),
+      }),
+      reason: { type: ['string', 'null'], enum: { B: 'Business', L: 'Leisure' } },
+    },
+    payment: {
+      ...card,
+      taxNumber: masked('999-99-9999', { maxLength: 9 }),
+      instalments: { ...text, default: 3 },
+    },
+    fillInDetails: async () => {
+      for (const [place, name] of ['Zoë', 'Noah'].entries()) {
+        type('First name', name, place);
+        type('Last name', 'O’Brien', place);
+      }
+      type('Email', 'zoe@post.example');
+      type('Phone number', '4155550132');
+      await choose('Reason', 'Leisure');
+    },
+    fillInPayment: () => type('Tax number', '123456789'),
+    answers: {
+      your_details: {
+        multipleNames: [
+          { firstName: 'Zoë', lastName: 'O’Brien' },
+          { firstName: 'Noah', lastName: 'O’Brien' },
+        ],
+        contact: {
+          email: 'zoe@post.example',
+          phone: { dialCode: '1', phoneNumber: '(415)555-0132' },
+        },
+        reason: 'L',
+      },
+      payment: { taxNumber: '123-45-6789', instalments: '3' },
+    },
+  },
+
+  'in Japan: children by their number, and names by rules for another engine': {
+    details: {
+      multipleNames: {
+        type: 'array',
+        items: group({
+          lastName: {
+            ...text,
+            'x-display-options': {
+              validation: [{ rule: 'pattern', data: { pattern: '(?i)^\\p{L}+$' }, message: 'Letters only' }],
+            },
+          },
+          firstName: { ...text, pattern: '(?i)^\\p{L}+$' },
+          birthDate: { type: ['string', 'null'], format: 'dateOfBirth' },
+        }),
+      },
+      children: { type: ['integer', 'null'] },
+      conditional: [whenever('children', [1, 2, 3], { bed: text })],
+    },
+    payment: { ...card, points: { type: 'integer' }, billAddressTownCity: text },
+    fillInDetails: () => {
+      type('Last name', '佐藤');
+      type('First name', 'さくら');
+      type('Birth date', '01021990');
+      type('Children', '２');
+      type('Bed', '布団');
+    },
+    fillInPayment: () => {
+      type('Points', '500');
+      type('Bill address town city', 'ぎんざ４');
+    },
+    answers: {
+      your_details: {
+        multipleNames: [{ lastName: '佐藤', firstName: 'さくら', birthDate: '1990-02-01' }],
+        children: 2,
+        bed: '布団',
+      },
+      payment: { points: 500, billAddressTownCity: 'ぎんざ4' },
+    },
+  },
+
+  'in Germany: an invoice that the traveller decides against': {
+    details: {
+      multipleNames: { type: 'array', items: group(names) },
+      needsInvoice: { type: ['boolean', 'null'] },
+      conditional: [
+        whenever('needsInvoice', [true], { payer: { ...text, enum: ['Company', 'Myself'] } }),
+        whenever('payer', ['Company'], { vatNumber: text }),
+      ],
+    },
+    payment: card,
+    fillInDetails: async () => {
+      type('First name', 'Jörg');
+      type('Last name', 'Weiß');
+      turn('Needs invoice', true);
+      await choose('Payer', 'Company');
+      type('Vat number', 'DE811');
+      turn('Needs invoice', false);
+    },
+    fillInPayment: () => {},
+    answers: {
+      your_details: { multipleNames: [{ firstName: 'Jörg', lastName: 'Weiß' }], needsInvoice: false },
+      payment: {},
+    },
+  },
+};
+
+test.each(Object.entries(partners))('a partner’s form %s', async (_, partner) => {
+  const step = (id: string, properties: object) => ({ spec: { id, ...group(properties) } as StepSchema });
+  const steps = [step('your_details', partner.details), step('payment', partner.payment)];
+  jest.spyOn(NavigationBridge, 'push').mockReturnValue();
+  const { prevState } = await openings[checkoutPageKey](ask);
+  const checkoutData = { ...prevState!.checkoutData!, data: { ...prevState!.checkoutData!.data, steps } };
+  await openScreen(checkoutPageKey, { prevState: { ...prevState, checkoutData } });
+  await wait(1000);
+
+  await partner.fillInDetails();
+  await press('Next');
+  type('Card number', '4111111111111111');
+  type('Expires', '0944');
+  type('Card CVV', '012');
+  await partner.fillInPayment();
+  await press('Book now');
+  const { model } = asked('createBooking')[0]!.body as { model: BookingModel };
+  const { your_details, payment } = partner.answers;
+  expect(model.specs).toEqual({ your_details, payment: { ...cardSent, ...payment } });
+});
