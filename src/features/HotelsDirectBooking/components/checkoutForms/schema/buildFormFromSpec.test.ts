@@ -57,6 +57,13 @@ test('a schema’s keys find their way to the field, display options win', () =>
   });
 });
 
+test('a length written as a text is a number, and a number that may be null has the keyboard of one', () => {
+  const { length, number } = buildFormFromSpec(
+    step({ length: { ...text, maxLength: '40' }, number: { type: ['number', 'null'] } }),
+  ).options.fields!;
+  expect([length!.maxLength, number!.config!.format]).toEqual([40, 'number']);
+});
+
 const markedFields = (fields: object = {}, path = ''): string[] =>
   Object.entries(fields).flatMap(([name, field]) => [
     ...(field.config.isLastFormElement ? [path + name] : []),
