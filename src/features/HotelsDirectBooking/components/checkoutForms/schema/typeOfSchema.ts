@@ -1,8 +1,10 @@
 import { without } from 'es-toolkit/array/without';
 import { mapValues } from 'es-toolkit/object/mapValues';
+import { omit } from 'es-toolkit/object/omit';
 import type { FieldSchema } from '@/store/model/checkout';
 import { type FieldType, type RecordType, refine, text } from './fieldTypes';
 import { typeOfFormat } from './formats';
+import { longestTextOf } from './maskOf';
 import { toExpression } from './patterns';
 
 /** Either the bare expression or one between slashes. "g" and "y" make an expression remember its last place. */
@@ -24,8 +26,7 @@ const ofLength = ([minimum, maximum]: [number?, number?]): Refinement<{ length: 
   ['maximum length', maximum !== undefined && (({ length }) => length <= maximum)],
 ];
 
-const textType = (schema: FieldSchema): FieldType => {
-  const { enum: choices, format, pattern, minLength, maxLength, 'x-display-options': display } = schema;
+const textType = ({ enum: choices, format, pattern, minLength, maxLength }: FieldSchema): FieldType => {
   if (choices) {
     const captions = Array.isArray(choices)
       ? Object.fromEntries(choices.map(choice => [choice, String(choice)]))
@@ -35,8 +36,7 @@ const textType = (schema: FieldSchema): FieldType => {
   if (format) return typeOfFormat(format);
   const expression = pattern === undefined ? undefined : readPattern(pattern);
   return refineBy<string>(text, [
-    // A mask ends the text by itself, and the partner may have counted without its blanks and hyphens.
-    ...ofLength([minLength, display?.ui_mask ? undefined : maxLength]),
+    ...ofLength([minLength, maxLength]),
     ['pattern', expression && (value => expression.test(value))],
   ]);
 };
@@ -50,6 +50,13 @@ const numberType = (schema: FieldSchema, isWhole = schema.integer): FieldType =>
   ]);
 };
 
+/** A mask ends its text, and the partner may have counted without its blanks and hyphens. */
+const withoutLengthOfMask = (schema: FieldSchema, name: string): FieldSchema => {
+  const { format, 'x-display-options': display } = schema;
+  const isMasked = longestTextOf({ mask: display?.ui_mask, format, fieldName: name }) !== undefined;
+  return isMasked ? omit(schema, ['maxLength']) : schema;
+};
+
 /** A field that isn't required may be empty. A switch never is. */
 export const recordType = ({ properties, required = [], description }: FieldSchema): RecordType => ({
   is: 'record',
@@ -57,7 +64,7 @@ export const recordType = ({ properties, required = [], description }: FieldSche
   fields:
     properties &&
     mapValues(properties as Record<string, FieldSchema>, (schema, name) => {
-      const type = typeOfSchema(schema);
+      const type = typeOfSchema(withoutLengthOfMask(schema, name));
       return required.includes(name) || schema.type === 'boolean' ? type : { is: 'optional', of: type };
     }),
 });
