@@ -17,14 +17,13 @@ jest.mock('@react-native-community/netinfo', () => ({
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
 
-/** As a finger types it: the keyboard enters nothing beyond the input's length. */
+/** The last key comes by itself: a keyboard enters nothing beyond the input's length. */
 const type = (label: string, text: string, place = 0) => {
   const entry = () => screen.getAllByLabelText(label)[place]!;
-  const typed = () => String(entry().props.value ?? '');
+  const typed = (): string => entry().props.value;
   fireEvent(entry(), 'focus');
-  for (const key of text)
-    if (typed().length < (entry().props.maxLength ?? Number.POSITIVE_INFINITY))
-      fireEvent.changeText(entry(), typed() + key);
+  fireEvent.changeText(entry(), text.slice(0, -1));
+  fireEvent.changeText(entry(), (typed() + text.at(-1)).slice(0, entry().props.maxLength));
   fireEvent(entry(), 'endEditing', { nativeEvent: { text: typed() } });
   fireEvent(entry(), 'blur');
 };
