@@ -1,7 +1,8 @@
-import { type ReactNode, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Platform, type StyleProp, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from './appearance';
 import { FieldFrame, type FieldVerdict } from './FieldFrame';
+import { PageInFront } from './pageInFront';
 import { colors, ink, tokens } from './tokens';
 
 export type LmrTextInputProps = Omit<TextInputProps, 'style'> &
@@ -60,6 +61,7 @@ export const LmrTextInput = ({
   const styles = useLmrDynamicStyleSheet(sheet);
   const placeholderColor = useLmrDynamicValue(ink.colorZephGrayTint04);
   const [focused, setFocused] = useState(false);
+  const isInFront = useContext(PageInFront);
   const input = useRef<TextInput>(null);
 
   // Only once: forms hand in a new function at every redraw.
@@ -89,6 +91,8 @@ export const LmrTextInput = ({
         accessibilityHint={(valid === false && validationMessage) || description || undefined}
         accessibilityLabel={label?.trim() || rest.placeholder}
         allowFontScaling={false}
+        // Android fills in every field there is, whatever covers it: the payer would be written over the guest.
+        importantForAutofill={isInFront && rest.autoComplete !== 'off' ? 'auto' : 'no'}
         placeholderTextColor={placeholderColor}
         {...rest}
         ref={input}

@@ -5,6 +5,7 @@ import { LmrNumberStepper } from './LmrNumberStepper';
 import { LmrPhoneNumberInput } from './LmrPhoneNumberInput';
 import { LmrTextInput } from './LmrTextInput';
 import { OptionSelect } from './OptionSelect';
+import { PageInFront } from './pageInFront';
 
 test.each([
   [null, false],
@@ -21,6 +22,19 @@ test('the caller gets the native input once, also when it hands in a new functio
   screen.rerender(<LmrTextInput inputRef={input => inputRef(input)} />);
   expect(inputRef).toHaveBeenCalledTimes(1);
   expect(inputRef).toHaveBeenCalledWith(expect.objectContaining({ focus: expect.any(Function) }));
+});
+
+test.each([
+  ['the page in front', 'auto', true, 'name-given'],
+  ['a covered page', 'no', false, 'name-given'],
+  ['the page in front, for a security code', 'no', true, 'off'],
+] as const)('Android fills in a field of %s: %s', (_, importance, isInFront, autoComplete) => {
+  render(
+    <PageInFront value={isInFront}>
+      <LmrTextInput autoComplete={autoComplete} label="First name" />
+    </PageInFront>,
+  );
+  expect(screen.getByLabelText('First name')).toHaveProp('importantForAutofill', importance);
 });
 
 test('a phone number is typed on the phone keyboard, with the country code in front', () => {
