@@ -15,7 +15,7 @@ export type PressGuard = (press: () => void) => void;
 export const createPressGuard = (pause = PAUSE): PressGuard => {
   let openFrom = 0;
   return press => {
-    const now = Date.now();
+    const now = performance.now();
     if (now < openFrom) return;
     openFrom = now + pause;
     press();
