@@ -22,3 +22,11 @@ test.each([
   tell('keyboardDidHide');
   expect(screen.root).toHaveStyle({ height: 0 });
 });
+
+test('makes room at once for a keyboard that is open already', () => {
+  tell('keyboardDidShow', { screenY: 500 });
+  render(<KeyboardRoom />);
+  fireEvent(screen.root, 'layout', { nativeEvent: { layout: { y: 800, height: 0 } } });
+  expect(screen.root).toHaveStyle({ height: 300 });
+  tell('keyboardDidHide');
+});

@@ -1,13 +1,17 @@
 import { useEffect, useState } from 'react';
 import { Keyboard, Platform, View } from 'react-native';
 
+/** A keyboard that is open already isn't reported again. */
+const openKeyboardTop = () =>
+  Platform.OS === 'android' && Keyboard.isVisible() ? Keyboard.metrics()!.screenY : Number.POSITIVE_INFINITY;
+
 /**
  * Lifts what stands above it over the keyboard. Android draws modals, and on its newer versions all pages, on behind
  * it; on iOS the scroll views make room themselves. Stands last in a column as high as the window. Where the phone has
  * made the window itself lower, nothing is left to lift.
  */
 export const KeyboardRoom = () => {
-  const [keyboardTop, setKeyboardTop] = useState(Number.POSITIVE_INFINITY);
+  const [keyboardTop, setKeyboardTop] = useState(openKeyboardTop);
   const [bottom, setBottom] = useState(0);
 
   useEffect(() => {
