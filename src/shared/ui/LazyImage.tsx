@@ -31,6 +31,7 @@ const LazyImageOfOneAddress = ({
   return (
     <>
       <LmrImage
+        accessibilityIgnoresInvertColors
         source={image && !hasFailed ? { uri: image } : noImage}
         style={hasFailed ? [style, styles.failed] : style}
         rounded={rounded}

@@ -61,6 +61,7 @@ const LoadingImageOfOneAddress = ({
     <View style={[styles.frame, style as StyleProp<ViewStyle>]}>
       <Fading style={[StyleSheet.absoluteFill, !appearsAtOnce && { opacity }]}>
         <LmrImage
+          accessibilityIgnoresInvertColors
           source={image && !hasFailed ? { uri: image } : noImage}
           style={[styles.picture, hasFailed && styles.failed]}
           rounded={rounded}
