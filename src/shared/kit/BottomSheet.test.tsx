@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Text } from 'react-native';
+import { AccessibilityInfo, Keyboard, Text } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from './BottomSheet';
+import { LmrText } from './LmrText';
+import { LmrTouchable } from './LmrTouchable';
 import * as motion from './motion';
 import { PageUnderSheet } from './PageUnderSheet';
+import { PageInFront } from './pageInFront';
 
 jest.mock('../ui/SafeArea', () => ({ topInset: 24 }));
 
@@ -72,4 +75,40 @@ test('leaves the status bar of what it lies over in view, and keeps screen reade
 
   act(() => ref.current?.snapTo(1));
   expect(screen.getByText('Select')).toBeTruthy();
+});
+
+test('puts the keyboard away, leads a screen reader to its heading, and back to what was pressed last', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  const ref = createRef<BottomSheetHandle>();
+  const open = () => ref.current?.snapTo(0);
+  const header = <LmrText accessibilityRole="header">About this rate</LmrText>;
+  const page = (isInFront: boolean) => (
+    <PageInFront value={isInFront}>
+      <PageUnderSheet sheet={sheetOf(600, { ref, dimsBackground: true, header })}>
+        <LmrTouchable accessibilityLabel="View details" onPress={open} />
+      </PageUnderSheet>
+    </PageInFront>
+  );
+  render(page(true));
+  settle();
+  expect(dismiss).not.toHaveBeenCalled();
+  expect(lead).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByLabelText('View details'));
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  settle();
+  expect(lead.mock.lastCall).toMatchObject([{ props: { children: 'About this rate' } }, 'focus']);
+
+  act(() => ref.current?.snapTo(1));
+  settle();
+  expect(lead.mock.lastCall).toMatchObject([{ props: { accessibilityLabel: 'View details' } }, 'focus']);
+
+  // A choice in the sheet has opened another page.
+  act(open);
+  settle();
+  act(() => ref.current?.snapTo(1));
+  screen.rerender(page(false));
+  settle();
+  expect(lead).toHaveBeenCalledTimes(3);
 });

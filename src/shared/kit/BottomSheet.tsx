@@ -1,6 +1,7 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import {
   Animated,
+  Keyboard,
   PanResponder,
   type PanResponderGestureState,
   Pressable,
@@ -12,6 +13,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { topInset } from '../ui/SafeArea';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { HeadingsAround, useHeadings, useLedReader } from './leadReader';
 import { SheetAroundList } from './listInSheet';
 import { entrance, exit, isMotionReduced } from './motion';
 import { useCoversPage } from './PageUnderSheet';
@@ -176,6 +178,13 @@ export const BottomSheet = ({
   };
   useBackButton(close, blocksPage);
   useCoversPage(blocksPage);
+  useEffect(() => {
+    // On phones a press leaves it open: it would hide the sheet.
+    if (blocksPage) Keyboard.dismiss();
+  }, [blocksPage]);
+  const headings = useHeadings();
+  const view = useRef<View>(null);
+  useLedReader(blocksPage, () => headings.first() ?? view.current);
 
   return (
     <View
@@ -210,6 +219,7 @@ export const BottomSheet = ({
         </Animated.View>
       )}
       <Animated.View
+        ref={view}
         style={[
           styles.sheet,
           { height: tallest, opacity, transform: [{ translateY: Animated.subtract(tallest, height) }] },
@@ -220,15 +230,17 @@ export const BottomSheet = ({
         testID="sheet"
         onAccessibilityEscape={blocksPage ? close : undefined}
       >
-        <View {...headerDrag}>
-          <View style={styles.strip}>
-            <View style={styles.handle} />
+        <HeadingsAround value={headings}>
+          <View {...headerDrag}>
+            <View style={styles.strip}>
+              <View style={styles.handle} />
+            </View>
+            {header}
           </View>
-          {header}
-        </View>
-        <View style={styles.content} {...contentDrag}>
-          <SheetAroundList value={aroundList}>{children}</SheetAroundList>
-        </View>
+          <View style={styles.content} {...contentDrag}>
+            <SheetAroundList value={aroundList}>{children}</SheetAroundList>
+          </View>
+        </HeadingsAround>
         <View style={styles.ground} />
       </Animated.View>
     </View>

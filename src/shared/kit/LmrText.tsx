@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, use } from 'react';
 import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { HeadingsAround } from './leadReader';
 import { type LmrTheme, useLmrTheme } from './theme';
 import { colors, tokens } from './tokens';
 
@@ -85,10 +86,13 @@ export const LmrText = ({
   const acceptedWeight = weight in WEIGHT_STYLES ? weight : 'regular';
   const drawnWeight = emphasize ? 'emphasized' : acceptedWeight;
   const screenTheme = useLmrTheme();
+  // Most texts are none, and needn't look it up.
+  const headings = rest.accessibilityRole === 'header' ? use(HeadingsAround) : undefined;
   const family = (theme ?? screenTheme)?.textFontFamily;
 
   return (
     <Text
+      ref={headings?.note}
       allowFontScaling={false}
       style={[
         sizeStyles[textStyle],

@@ -1,4 +1,6 @@
+import { useContext, useRef } from 'react';
 import {
+  type GestureResponderEvent,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -6,6 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
+import { PressedLast } from './leadReader';
 import { useRowActions } from './rowActions';
 
 export type LmrTouchableProps = Omit<ViewProps, 'style' | 'hitSlop'> &
@@ -33,18 +36,25 @@ export const LmrTouchable = ({
   ...rest
 }: LmrTouchableProps) => {
   const rowActions = useRowActions();
+  const area = useRef<View>(null);
+  const pressedLast = useContext(PressedLast);
+  const press = (event: GestureResponderEvent) => {
+    if (pressedLast) pressedLast.current = area;
+    onPress?.(event);
+  };
   // Not a disabled `Pressable`: that would announce everything in it as one disabled control.
   if (!onPress && !onLongPress && !disabled && !rest.accessibilityRole) {
     return <View accessibilityState={accessibilityState} style={style} {...rest} />;
   }
   return (
     <Pressable
+      ref={area}
       accessibilityRole="button"
       accessibilityState={disabled ? { ...accessibilityState, disabled } : accessibilityState}
       disabled={disabled}
       hitSlop={hitSlop}
       onLongPress={onLongPress}
-      onPress={onPress}
+      onPress={onPress && press}
       onPressIn={onPressIn}
       onPressOut={onPressOut}
       unstable_pressDelay={PRESS_DELAY}

@@ -1,5 +1,15 @@
-import { createContext, type ReactElement, type ReactNode, useContext, useEffect, useState } from 'react';
+import {
+  createContext,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+} from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PressedLast, useLedReader } from './leadReader';
 
 const CoverPage = createContext<((change: 1 | -1) => void) | undefined>(undefined);
 
@@ -20,15 +30,20 @@ type PageUnderSheetProps = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A page with its bottom sheet. While that keeps touches from the page, screen readers don't find it either. */
+/**
+ * A page with its bottom sheet. While that keeps touches from the page, screen readers don't find it either; then they
+ * are led back to what was pressed last there.
+ */
 export const PageUnderSheet = ({ sheet, children, style }: PageUnderSheetProps) => {
   const [covers, setCovers] = useState(0);
   const [cover] = useState(() => (change: number) => setCovers(count => count + change));
+  const pressedLast = useRef<RefObject<View | null>>(null);
+  useLedReader(covers === 0, () => pressedLast.current?.current);
   return (
     <View style={styles.whole}>
       {/* Phones may leave a view out that only holds others: what lies above this page would then lie above the sheet. */}
       <View collapsable={false} aria-hidden={covers > 0} style={[styles.whole, style]}>
-        {children}
+        <PressedLast value={pressedLast}>{children}</PressedLast>
       </View>
       <CoverPage value={cover}>{sheet}</CoverPage>
     </View>

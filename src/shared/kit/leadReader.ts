@@ -1,6 +1,61 @@
+import {
+  createContext,
+  type RefObject,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { AccessibilityInfo, type HostInstance } from 'react-native';
+import { entrance } from './motion';
+import { PageInFront } from './pageInFront';
+
+type Place = HostInstance | null | undefined;
 
 /** Leads a screen reader to a view, which it then reads. Without one, nothing happens: no keyboard opens. */
-export const leadReaderTo = (view: HostInstance | null | undefined): void => {
+export const leadReaderTo = (view: Place): void => {
   if (view) AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
 };
+
+/**
+ * Leads a screen reader to what comes in reach, as phones do for modals and pages alone: elsewhere it would fall silent.
+ * It waits until all stands still. What is `wasInReach` from the start comes with its page.
+ */
+export const useLedReader = (isInReach: boolean, findPlace: () => Place, wasInReach = true): void => {
+  const isInFront = useContext(PageInFront);
+  const before = useRef(wasInReach);
+  const lead = useEffectEvent(() => {
+    if (isInFront) leadReaderTo(findPlace());
+  });
+  useEffect(() => {
+    const comesInReach = isInReach && !before.current;
+    before.current = isInReach;
+    if (!comesInReach) return;
+    const timer = setTimeout(() => lead(), entrance.duration);
+    return () => clearTimeout(timer);
+  }, [isInReach]);
+};
+
+/** What was pressed last on the page around. It has no view any more once that has gone. */
+export const PressedLast = createContext<RefObject<RefObject<Place> | null> | undefined>(undefined);
+
+const createHeadings = () => {
+  const views = new Set<HostInstance>();
+  return {
+    first: (): Place => views.values().next().value,
+    /** The ref of every heading. */
+    note: (view: HostInstance | null) => {
+      if (!view) return;
+      views.add(view);
+      return () => {
+        views.delete(view);
+      };
+    },
+  };
+};
+
+/** Where a screen reader begins: Android's passes over a view that only holds others. */
+export const useHeadings = () => useState(createHeadings)[0];
+
+export const HeadingsAround = createContext<ReturnType<typeof createHeadings> | undefined>(undefined);

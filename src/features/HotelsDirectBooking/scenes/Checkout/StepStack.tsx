@@ -7,6 +7,7 @@ import {
   useWindowDimensions,
   type ViewStyle,
 } from 'react-native';
+import { HeadingsAround, useHeadings, useLedReader } from '@/shared/kit/leadReader';
 import { entrance, exit, isMotionReduced } from '@/shared/kit/motion';
 import { PageInFront } from '@/shared/kit/pageInFront';
 
@@ -67,6 +68,9 @@ const StepCard = ({ isFirst, level, onLeft, children }: StepCardProps) => {
     return () => clearTimeout(timer);
   }, [isBelow]);
 
+  const headings = useHeadings();
+  useLedReader(isOnTop, headings.first, isFirst);
+
   const start = I18nManager.isRTL ? -width : width;
   const translateX = away.interpolate({ inputRange: [0, 1], outputRange: [0, start] });
   return (
@@ -75,7 +79,9 @@ const StepCard = ({ isFirst, level, onLeft, children }: StepCardProps) => {
       pointerEvents={isOnTop ? 'auto' : 'none'}
       style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }, isBelow && isCovered && outOfReach]}
     >
-      <PageInFront value={isInFront && isOnTop}>{children}</PageInFront>
+      <HeadingsAround value={headings}>
+        <PageInFront value={isInFront && isOnTop}>{children}</PageInFront>
+      </HeadingsAround>
     </Animated.View>
   );
 };
