@@ -241,7 +241,7 @@ export const BottomSheet = ({
             <SheetAroundList value={aroundList}>{children}</SheetAroundList>
           </View>
         </HeadingsAround>
-        <View style={styles.ground} />
+        <View style={[styles.ground, { top: tallest }]} />
       </Animated.View>
     </View>
   );
@@ -282,7 +282,6 @@ const sheet = LmrDynamicStyleSheet.create({
   /** Covers the gap below a sheet that is just giving way to a lower one. */
   ground: {
     position: 'absolute',
-    top: '100%',
     start: 0,
     end: 0,
     height: 1000,
