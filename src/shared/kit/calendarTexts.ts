@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import localizedFormat from 'dayjs/plugin/localizedFormat';
 import utc from 'dayjs/plugin/utc';
+import { dateFormatter } from '@/platform/dateFormatter';
 import { chooseDateLocale, loadDateLocale } from '@/platform/dateLocale';
 import type { Day } from './calendarDays';
 
@@ -15,9 +16,15 @@ const DAY_OF_MONTH = /D+[^\s[YMD]*(\s*\[[^\]]*\])?\s*|(?<=MMMM)\[[^\]]*\]/g;
 
 const withCapital = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** Dates don't know the language of "zh-HK", which leaves out the script: then that of all other dates counts. */
+const languageOf = (fullLocale: string) => {
+  const language = chooseDateLocale(fullLocale);
+  return language === 'en' && !fullLocale.startsWith('en') ? dateFormatter.getLocale() : language;
+};
+
 /** How a language writes months and days, and which day its weeks begin on. */
 export const createCalendarTexts = (fullLocale: string) => {
-  const locale = chooseDateLocale(fullLocale);
+  const locale = languageOf(fullLocale);
   const monthLayout = loadDateLocale(locale).LL.replace(DAY_OF_MONTH, '').trim();
   const write = (day: Day, layout: string) => dayjs.utc(day).locale(locale).format(layout);
   const firstWeekday = dayjs.Ls[locale]?.weekStart ?? 0;
