@@ -1,9 +1,11 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { AccessibilityInfo, Keyboard, Text } from 'react-native';
+import { AccessibilityInfo, Keyboard, ScrollView, Text } from 'react-native';
+import { drag } from '@/testing/finger';
 import { BottomSheet, type BottomSheetHandle } from './BottomSheet';
 import { LmrText } from './LmrText';
 import { LmrTouchable } from './LmrTouchable';
+import { useListInSheet } from './listInSheet';
 import * as motion from './motion';
 import { PageUnderSheet } from './PageUnderSheet';
 import { PageInFront } from './pageInFront';
@@ -111,4 +113,25 @@ test('puts the keyboard away, leads a screen reader to its heading, and back to 
   screen.rerender(page(false));
   settle();
   expect(lead).toHaveBeenCalledTimes(3);
+});
+
+const Places = () => <ScrollView {...useListInSheet()} testID="places" />;
+
+test.each([
+  ['is pulled down by its handle', 'sheet-handle', 0, 0, 250, 1],
+  ['is pulled up by its handle', 'sheet-handle', 0, 1, -250, 0],
+  ['is pulled down from the top of its list', 'sheet-content', 0, 0, 250, 1],
+  ['lets its list be scrolled back up', 'sheet-content', 80, 0, 250, 0],
+  ['lets its list be scrolled on', 'sheet-content', 0, 0, -250, 0],
+  ['is pulled up by its list until it is fully open', 'sheet-content', 0, 1, -250, 0],
+])('%s', (_, testID, offset, from, distance, to) => {
+  const onSnap = jest.fn();
+  render(
+    <BottomSheet initialSnap={from} onSnap={onSnap} snapPoints={[500, 200]}>
+      <Places />
+    </BottomSheet>,
+  );
+  fireEvent.scroll(screen.getByTestId('places'), { nativeEvent: { contentOffset: { y: offset } } });
+  drag(testID, 0, distance);
+  expect(onSnap.mock.calls).toEqual(from === to ? [] : [[to]]);
 });

@@ -231,13 +231,13 @@ export const BottomSheet = ({
         onAccessibilityEscape={blocksPage ? close : undefined}
       >
         <HeadingsAround value={headings}>
-          <View {...headerDrag}>
+          <View {...headerDrag} testID="sheet-handle">
             <View style={styles.strip}>
               <View style={styles.handle} />
             </View>
             {header}
           </View>
-          <View style={styles.content} {...contentDrag}>
+          <View style={styles.content} {...contentDrag} testID="sheet-content">
             <SheetAroundList value={aroundList}>{children}</SheetAroundList>
           </View>
         </HeadingsAround>
