@@ -5,7 +5,7 @@ const START = 200;
 
 /** A touch as the framework hands it to whoever follows gestures. */
 const touchAt = (x: number, y: number, time: number) => ({
-  nativeEvent: { touches: [{}] },
+  nativeEvent: { touches: [{}], locationX: x },
   touchHistory: {
     numberActiveTouches: 1,
     indexOfSingleActiveTouch: 0,

@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { LmrSlider } from './LmrSlider';
+import { I18nManager } from 'react-native';
+import { drag } from '@/testing/finger';
+import { LmrSlider, type SliderValues } from './LmrSlider';
 
 const nudge = (name: string, actionName: 'increment' | 'decrement') =>
   fireEvent(screen.getByLabelText(name), 'accessibilityAction', { nativeEvent: { actionName } });
@@ -31,4 +33,30 @@ test('a screen reader reads both ends of a range and moves them, each move being
   nudge('To', 'increment');
   expect(onChangeEnd).toHaveBeenCalledTimes(2);
   expect(onChange).toHaveBeenCalledTimes(2);
+});
+
+test.each<[string, SliderValues, SliderValues, boolean]>([
+  ['the upper one', [100, 300], [100, 360], false],
+  ['from right to left the lower one', [100, 300], [40, 300], true],
+  ['of two on one spot the upper one', [200, 200], [200, 260], false],
+  ['of two on one spot, from right to left, the lower one', [200, 200], [140, 200], true],
+])('a thumb follows the finger to the right: %s', (_, values, moved, isRTL) => {
+  jest.useFakeTimers();
+  jest.replaceProperty(I18nManager, 'isRTL', isRTL);
+  const onChangeEnd = jest.fn();
+  render(
+    <LmrSlider
+      accessibilityLabels={['From', 'To']}
+      max={400}
+      min={0}
+      onChangeEnd={onChangeEnd}
+      testID="prices"
+      values={values}
+    />,
+  );
+  // The track around the thumb hears it.
+  fireEvent(screen.getByLabelText('From'), 'layout', { nativeEvent: { layout: { width: 400 } } });
+  drag('prices', 60);
+  expect(onChangeEnd.mock.calls).toEqual([[moved]]);
+  jest.useRealTimers();
 });
