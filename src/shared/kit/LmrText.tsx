@@ -86,7 +86,7 @@ export const LmrText = ({
   const acceptedWeight = weight in WEIGHT_STYLES ? weight : 'regular';
   const drawnWeight = emphasize ? 'emphasized' : acceptedWeight;
   const screenTheme = useLmrTheme();
-  // Most texts are none, and needn't look it up.
+  // Unlike other hooks, `use` may be left out: most texts are no headings.
   const headings = rest.accessibilityRole === 'header' ? use(HeadingsAround) : undefined;
   const family = (theme ?? screenTheme)?.textFontFamily;
 

@@ -19,8 +19,8 @@ export const leadReaderTo = (view: Place): void => {
 };
 
 /**
- * Leads a screen reader to what comes in reach, as phones do for modals and pages alone: elsewhere it would fall silent.
- * It waits until all stands still. What is `wasInReach` from the start comes with its page.
+ * Leads a screen reader to what comes in reach, once that stands still. Phones do so for pages and modals alone:
+ * elsewhere it would fall silent. What `wasInReach` from the start is read with its page.
  */
 export const useLedReader = (isInReach: boolean, findPlace: () => Place, wasInReach = true): void => {
   const isInFront = useContext(PageInFront);
@@ -37,7 +37,7 @@ export const useLedReader = (isInReach: boolean, findPlace: () => Place, wasInRe
   }, [isInReach]);
 };
 
-/** What was pressed last on the page around. It has no view any more once that has gone. */
+/** What was pressed last on the page around: empty once that has gone. */
 export const PressedLast = createContext<RefObject<RefObject<Place> | null> | undefined>(undefined);
 
 const createHeadings = () => {
@@ -55,7 +55,7 @@ const createHeadings = () => {
   };
 };
 
-/** Where a screen reader begins: Android's passes over a view that only holds others. */
+/** The first one is where a screen reader begins: Android's passes over a view that only holds others. */
 export const useHeadings = () => useState(createHeadings)[0];
 
 export const HeadingsAround = createContext<ReturnType<typeof createHeadings> | undefined>(undefined);
