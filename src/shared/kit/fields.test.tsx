@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Image } from 'react-native';
+import { Image, Keyboard } from 'react-native';
 import { LmrNumberStepper } from './LmrNumberStepper';
 import { LmrPhoneNumberInput } from './LmrPhoneNumberInput';
 import { LmrTextInput } from './LmrTextInput';
@@ -58,12 +58,14 @@ test('a phone number is typed on the phone keyboard, with the country code in fr
 
 test('a select reports the option chosen from its list, also when values are records', () => {
   const onChange = jest.fn();
+  const dismissKeyboard = jest.spyOn(Keyboard, 'dismiss');
   const options = [
     { value: { dialCode: '44' }, label: '+44', pickerLabel: 'Guernsey +44' },
     { value: { dialCode: '44' }, label: '+44', pickerLabel: 'United Kingdom +44' },
   ];
   render(<OptionSelect defaultLabel="Country code" onChange={onChange} options={options} />);
   fireEvent.press(screen.getByRole('button', { name: 'Country code' }));
+  expect(dismissKeyboard).toHaveBeenCalledTimes(1);
   fireEvent.press(screen.getByRole('button', { name: 'United Kingdom +44' }));
   expect(onChange).toHaveBeenCalledTimes(1);
   expect(onChange).toHaveBeenCalledWith(options[1]);
