@@ -8,7 +8,7 @@ interface GuestContact {
   phone?: string;
 }
 
-const PHONE = 'your_details.contact.phone.phoneNumber';
+const PHONE = 'your_details.contact.phone';
 
 /** How the traveller filled in the first step. */
 export const guestContact = (
@@ -17,13 +17,15 @@ export const guestContact = (
 ): GuestContact => {
   const { email, phone } = details.contact ?? {};
   const { dialCode, phoneNumber } = readPhone(phone);
+  const isOneLine = typeof phone === 'string';
+  const number = isOneLine ? phone : dialCode && phoneNumber && `${dialCode}-${phoneNumber}`;
   // Where this partner's form has no such field, the number was typed for another one.
-  const hasPhone = dialCode && phoneNumber && isAskedFor(options, PHONE);
+  const isAsked = isAskedFor(options, isOneLine ? PHONE : `${PHONE}.phoneNumber`);
   return {
     names: (details.multipleNames ?? []).map(({ firstName, lastName }) =>
       [firstName, lastName].filter(Boolean).join(' '),
     ),
     email,
-    phone: hasPhone ? `${dialCode}-${phoneNumber}` : undefined,
+    phone: (isAsked && number) || undefined,
   };
 };
