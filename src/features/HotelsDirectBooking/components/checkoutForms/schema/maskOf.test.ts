@@ -28,6 +28,11 @@ test.each<[FieldConfig, string]>([
 ])('%j shows "0944" as "%s"', (config, shown) => expect(maskOf(config)('0944')).toBe(shown));
 
 test.each([
+  ['(999) 999-9999', '(415) 555-0132'],
+  ['+9 999 999 9999', '+1 415 555 0132'],
+])('a phone fills "%s" in as "%s"', (mask, shown) => expect(maskOf({ mask })('+1 415 555 0132')).toBe(shown));
+
+test.each([
   ['the digits of any keyboard', '١٠٠ Rua Ａ, ۱۲３', '100 Rua Ａ, 123'],
   ['marks that nobody sees', '\u200Emaria@post.pt\u202C\uFEFF', 'maria@post.pt'],
   ['an address of two lines', '12 Lantern Close\r\nFlat\u00A02', '12 Lantern Close Flat 2'],

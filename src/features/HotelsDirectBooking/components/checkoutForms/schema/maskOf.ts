@@ -1,6 +1,7 @@
 import { PatternMask } from '@/shared/kit/PatternMask';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { fitExpiry } from '../../../payment/cards/expiryDate';
+import { splitPhoneNumber } from '../../../payment/phone/dialCodes';
 import type { FieldConfig } from './fieldOptions';
 
 const MONTH_AND_YEAR = '99/99';
@@ -27,7 +28,11 @@ export const maskOf = (config: FieldConfig): ((text: string) => string) => {
   const pattern = patternOf(config);
   if (!pattern) return toPlainText;
   const mask = new PatternMask(pattern);
-  return text => mask.mask(isMonthAndYear(pattern) ? fitExpiry(text) : text);
+  if (isMonthAndYear(pattern)) return text => mask.mask(fitExpiry(text));
+  // Phones fill in numbers with their dialling code, which would take the places of the first digits.
+  const withoutCode = (text: string) =>
+    text.startsWith('+') && !pattern.startsWith('+') ? splitPhoneNumber(text).phoneNumber : text;
+  return text => mask.mask(withoutCode(text));
 };
 
 /** How long a text may grow while it is typed. An expiry is also pasted with its year in full, and with blanks. */
