@@ -1,4 +1,4 @@
-import { useContext, useRef } from 'react';
+import { type Ref, useContext, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -13,6 +13,7 @@ import { useRowActions } from './rowActions';
 
 export type LmrTouchableProps = Omit<ViewProps, 'style' | 'hitSlop'> &
   Pick<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop'> & {
+    ref?: Ref<View>;
     disabled?: boolean;
     style?: StyleProp<ViewStyle>;
     /** How much of the content stays visible under the finger. */

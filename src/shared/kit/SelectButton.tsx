@@ -1,4 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { Ref } from 'react';
+import type { StyleProp, View, ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { FieldFrame, type FieldVerdict } from './FieldFrame';
 import { LmrIcon } from './LmrIcon';
@@ -7,6 +8,7 @@ import { LmrTouchable } from './LmrTouchable';
 import { ink, tokens } from './tokens';
 
 type SelectButtonProps = FieldVerdict & {
+  ref?: Ref<View>;
   /** What is chosen. */
   label: string;
   /** Beside it, quietly. */
@@ -30,6 +32,7 @@ const sheet = LmrDynamicStyleSheet.create({
 
 /** A form field that opens a list instead of taking text. */
 export const SelectButton = ({
+  ref,
   label,
   hint,
   caption,
@@ -51,6 +54,7 @@ export const SelectButton = ({
       validationMessage={validationMessage}
     >
       <LmrTouchable
+        ref={ref}
         accessibilityHint={(valid === false && validationMessage) || undefined}
         accessibilityLabel={accessibilityLabel}
         accessibilityState={{ expanded: focused }}

@@ -3,7 +3,7 @@ import { openings } from '@preview/openings';
 import * as netInfo from '@react-native-community/netinfo';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { omit } from 'es-toolkit/object/omit';
-import { Alert, DeviceEventEmitter } from 'react-native';
+import { AccessibilityInfo, Alert, DeviceEventEmitter, type ViewProps } from 'react-native';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { bookingConfirmationPageKey, checkoutPageKey } from '@/platform/screenKeys';
@@ -188,6 +188,50 @@ test('a partner that wants to know nothing of the payer gets the card alone, as 
     cardCVV: expect.stringMatching(/nonce/),
     cardTypeCode: 'master-card',
   });
+});
+
+/** What a screen reader reads out after a press: the field to which it is led, and its message. */
+const hear = async (button: string) => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  await press(button);
+  return lead.mock.calls.map(([field]) => {
+    const { accessibilityLabel, accessibilityHint } = (field as unknown as { props: ViewProps }).props;
+    return `${accessibilityLabel}: ${accessibilityHint}`;
+  });
+};
+
+test('by ear, each refused press leads to what is wrong, however often it was told', async () => {
+  await open(partnersForm('d_ni'));
+  for (const _ of ['first', 'second'])
+    expect(await hear('Next')).toEqual(['First name: Please tell us the first name']);
+  type({ 'First name': 'Mary', 'Last name': 'Smith' });
+  expect(await hear('Next')).toEqual(['Nationality: Please choose a nationality']);
+  await press('Nationality', 500);
+  fireEvent.press(screen.getByText('France'));
+  type({ 'E-mail': 'mary@nowhere.example', Phone: '7400123456' });
+  expect(await hear('Next')).toEqual(['E-mail: No mail arrives at this address']);
+});
+
+test('by ear, “Book now” leads to the missing code of a stored card', async () => {
+  jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
+  const cardDetails = { cardNetwork: 'visa', expirationDate: '09/44', last4Digits: '4242' };
+  const cardDetailsList = [{ token: 'marys', cardDetails }];
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList } }));
+  await open();
+  await goToPayment();
+  for (const _ of ['first', 'second'])
+    expect(await hear('Book now')).toEqual([expect.stringMatching(/^Security code: Three digits/)]);
+});
+
+test('“Next” leads to an address that gets no mail, wherever the partner asks for it', async () => {
+  const form = partnersForm();
+  const { contact, multipleNames } = form.steps[0]!.spec.properties as Record<string, FieldSchema>;
+  const { email, ...others } = contact!.properties as Record<string, FieldSchema>;
+  Object.assign(contact!, { properties: others, required: ['phone'] });
+  Object.assign((multipleNames!.items as FieldSchema).properties!, { email });
+  await open(form);
+  type({ ...guest, 'E-mail': 'mary@nowhere.example' });
+  expect(await hear('Next')).toEqual([expect.stringMatching(/^E-mail: /)]);
 });
 
 test('a security code that was right for one card is wrong for the next one at once', async () => {

@@ -47,8 +47,9 @@ export const DatePickerField = ({
   const { name, viewRef, isOpen, open, close } = useDropdown({ path, config, value });
 
   return (
-    <View ref={viewRef} testID={name}>
+    <View testID={name}>
       <SelectButton
+        ref={viewRef}
         caption={label}
         focused={isOpen}
         label={value ? formatDate(value, 'LL') : ''}

@@ -41,7 +41,7 @@ export const SelectPicker = ({
   });
 
   return (
-    <View ref={viewRef} testID={name}>
+    <View testID={name}>
       <LmrText
         style={[styles.label, isOpen && styles.openLabel, verdict.valid === false && styles.wrongLabel]}
         testID="pickerLabel"
@@ -50,6 +50,7 @@ export const SelectPicker = ({
         {label}
       </LmrText>
       <SelectButton
+        ref={viewRef}
         accessibilityLabel={[label, chosen].filter(text => text.trim()).join(', ')}
         focused={isOpen}
         label={chosen}

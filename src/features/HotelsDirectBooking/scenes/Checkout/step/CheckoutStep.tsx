@@ -61,9 +61,10 @@ const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: Checko
   const press = useStepPress({
     index,
     form: formView,
+    fields: form.options,
     rate,
     isLoggedIn,
-    onRefused: scroll.toField,
+    scroll,
     onAccepted: () => changeModifiedOnPaymentError(true),
   });
 

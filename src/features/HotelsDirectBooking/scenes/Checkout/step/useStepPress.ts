@@ -6,31 +6,33 @@ import { clearCheckAllValidity, setCheckAllValidity, updateCheckout } from '@/st
 import { useAppStore } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import type { FormHandle } from '../../../components/checkoutForms/fields/FormView';
+import type { BuiltForm } from '../../../components/checkoutForms/schema/buildFormFromSpec';
 import { checkoutEvents } from '../checkoutEvents';
 import { clearPaymentFailure } from '../checkoutSession';
 import { paysWithStoredCard } from '../checkoutState';
 import { prefillPayer } from '../form/cardHolder';
 import { bookAndNavigate } from './book';
 import { finishEditing } from './finishEditing';
+import { firstEmailIn } from './firstEmail';
+import type { StepScroll } from './useStepScroll';
 import { useStoredCard } from './useStoredCard';
 
 interface StepPress {
   index: number;
   form: RefObject<FormHandle | null>;
+  fields: BuiltForm['options'];
   rate: Rate;
   isLoggedIn: boolean;
-  /** Called with the path of the first field that is wrong or still being checked. */
-  onRefused: (path: string) => void;
+  scroll: StepScroll;
   onAccepted: () => void;
 }
 
-/** The back end checks the address, too: the form itself may find nothing wrong with it. */
-const EMAIL = 'contact.email';
-
 /** What the button at the foot of a step does: on to the next one, and from the last one to the booking. */
-export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }: StepPress) => {
+export const useStepPress = ({ index, form, fields, scroll, onAccepted, ...booking }: StepPress) => {
   const store = useAppStore();
   const latestBooking = useLatest(booking);
+  /** The back end checks the address, too: the form itself may find nothing wrong with it. */
+  const email = useLatest(firstEmailIn(fields));
   const storedCard = useStoredCard();
   const savesCard = useRef(false);
   const [isOfflineDialogOpen, setIsOfflineDialogOpen] = useState(false);
@@ -60,15 +62,16 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
     const { isEmailValid, isShowEmailLoading } = store.getState().checkoutData;
     const { isValid, errors } = filledIn.validate();
     if (!isValid) return errors[0]!.path.join('.');
-    return isEmailValid === false || isShowEmailLoading ? EMAIL : undefined;
+    return isEmailValid === false || isShowEmailLoading ? email.current : undefined;
   };
 
   const press = async () => {
     storedCard.finishCode();
-    await finishEditing(store, () => onRefused(EMAIL));
+    await finishEditing(store, () => scroll.toField(email.current));
     if (!isStillHere()) return;
     if (index > 0 && hasStoredCards()) {
       if (storedCard.canPay()) await navigateForward();
+      else scroll.toMistake(storedCard.codeField());
       return;
     }
     // The checkout was left meanwhile.
@@ -76,7 +79,7 @@ export const useStepPress = ({ index, form, onRefused, onAccepted, ...booking }:
     const obstacle = findObstacle(form.current);
     if (obstacle !== undefined) {
       store.dispatch(setCheckAllValidity());
-      onRefused(obstacle);
+      scroll.toMistake(obstacle);
       return;
     }
     store.dispatch(clearCheckAllValidity());

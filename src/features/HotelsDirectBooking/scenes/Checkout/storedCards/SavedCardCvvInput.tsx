@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
 import { useLatest } from '@/shared/kit/useLatest';
 import { useAppSelector } from '@/store/hooks';
 import { SecurityCodePicture } from '../../../components/checkoutForms/fields/SecurityCodePicture';
@@ -9,8 +10,11 @@ import { errorMessageOf, getCardFieldOptions } from './cardFields';
 import { useCheckedText } from './useCheckedText';
 import { useRefusal } from './useRefusal';
 
-/** Lets the press on Book end the typing, so that a wrong or missing code is told. */
-export type SecurityCodeInput = { blur: () => void };
+export interface SecurityCodeInput {
+  /** Lets the press on Book end the typing, so that a wrong or missing code is told. */
+  blur: () => void;
+  field: TextInput | null;
+}
 
 interface SavedCardCvvInputProps {
   /** Key of the card's brand. */
@@ -39,7 +43,7 @@ export const SavedCardCvvInput = ({
     onReport: onChange,
   });
 
-  const input = useRef<SecurityCodeInput>(null);
+  const input = useRef<TextInput>(null);
   const leave = useLatest(entry.onEndEditing);
   useEffect(() => {
     if (!showCvv) return;
@@ -49,6 +53,7 @@ export const SavedCardCvvInput = ({
         // An input that never had the focus doesn't report that it lost it.
         leave.current();
       },
+      field: input.current,
     });
   }, [showCvv, getCurrentCvvValidationInput, leave]);
 
