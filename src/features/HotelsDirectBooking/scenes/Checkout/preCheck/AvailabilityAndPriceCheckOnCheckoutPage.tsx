@@ -28,8 +28,10 @@ export const AvailabilityAndPriceCheckOnCheckoutPage = ({
 
   const isInFront = useContext(PageInFront);
   const isWatching = isInFront && screenIsInForeground;
-  useEffect(() => watch.setInFront(isWatching), [watch, isWatching]);
-  useEffect(() => () => watch.stop(), [watch]);
+  useEffect(() => {
+    watch.setInFront(isWatching);
+    return () => watch.setInFront(false);
+  }, [watch, isWatching]);
 
   const close = () => setChange(change && { ...change, isOpen: false });
   return (

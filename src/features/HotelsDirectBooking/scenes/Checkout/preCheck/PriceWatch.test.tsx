@@ -1,4 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { StrictMode } from 'react';
+import { Provider } from 'react-redux';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey } from '@/platform/screenKeys';
@@ -10,6 +12,7 @@ import { getChosenRate } from '@/store/selectors/rates';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import { openDialog } from '../testing';
+import { AvailabilityAndPriceCheckOnCheckoutPage } from './AvailabilityAndPriceCheckOnCheckoutPage';
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -70,6 +73,35 @@ test('a question whose answer nobody saw is asked again', async () => {
   expect(asked('precheck').at(-1)?.signal?.aborted).toBe(true);
   turn('foreground');
   await wait(100);
+  expect(questions()).toEqual([3, 0]);
+});
+
+test.each([
+  ['after a night in deep sleep, whose timers stood still', 8, 100],
+  ['once the clock was set back', -8, MINUTE],
+])('the price is asked for again %s', async (_, hours, pause) => {
+  const { turn } = await open();
+  turn('background');
+  jest.setSystemTime(Date.now() + hours * 60 * MINUTE);
+  turn('foreground');
+  await wait(pause);
+  expect(questions()).toEqual([2, 0]);
+});
+
+test('a watch that is set up anew, as when its file is saved, goes on asking', async () => {
+  const { store, turn } = await open();
+  turn('background');
+  render(
+    <StrictMode>
+      <Provider store={store}>
+        <AvailabilityAndPriceCheckOnCheckoutPage isFirstStep onLeave={jest.fn()} screenIsInForeground>
+          {null}
+        </AvailabilityAndPriceCheckOnCheckoutPage>
+      </Provider>
+    </StrictMode>,
+  );
+  await wait(100);
+  await wait(MINUTE);
   expect(questions()).toEqual([3, 0]);
 });
 

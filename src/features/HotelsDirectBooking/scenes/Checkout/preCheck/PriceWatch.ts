@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit/math/clamp';
 import { requestCulture } from '@/platform/culture';
 import { ONE_MINUTE } from '@/platform/dates';
 import { usableDelay } from '@/platform/delays';
@@ -29,9 +30,11 @@ export class PriceWatch {
   private canceller = new RequestCanceller();
   private timer: ReturnType<typeof setTimeout> | undefined;
   private isInFront = false;
-  private isAsking = false;
-  /** To be asked as soon as the step is in front. */
-  private isDue = true;
+  /**
+   * When to ask next, by the clock: a phone's timers stand still while it sleeps. Long past until an answer is read,
+   * undefined while no question is to follow.
+   */
+  private dueAt: number | undefined = 0;
   private hasAsked = false;
   private hasAnswer = false;
   /** The back end has switched off the questions about a single rate. */
@@ -45,20 +48,10 @@ export class PriceWatch {
   ) {}
 
   setInFront(isInFront: boolean) {
-    if (isInFront === this.isInFront) return;
     this.isInFront = isInFront;
-    if (isInFront) {
-      if (this.isDue) this.ask();
-    } else {
-      // Nobody would see the answer. Without a new question the watch would end here.
-      this.isDue ||= this.isAsking;
-      this.canceller.cancel();
-    }
-  }
-
-  stop() {
-    clearTimeout(this.timer);
+    // Nobody would see the answer: the question stays due.
     this.canceller.cancel();
+    this.wait();
   }
 
   /** The traveller books at the new price. */
@@ -74,31 +67,34 @@ export class PriceWatch {
     if (details) preCheckEvents.pricesUpdated(this.store.getState(), details);
   }
 
-  private schedule() {
+  private interval() {
     const { priceAndAvailabilityCheckInterval } = this.store.getState().config;
+    return usableDelay(priceAndAvailabilityCheckInterval ?? 0, DEFAULT_INTERVAL);
+  }
+
+  private schedule() {
+    this.dueAt = Date.now() + this.interval();
+    this.wait();
+  }
+
+  private wait() {
     clearTimeout(this.timer);
-    this.timer = setTimeout(
-      () => {
-        if (this.isInFront) this.ask();
-        else this.isDue = true;
-      },
-      usableDelay(priceAndAvailabilityCheckInterval ?? 0, DEFAULT_INTERVAL),
-    );
+    if (!this.isInFront || this.dueAt === undefined) return;
+    // Never longer than usual, even if the clock was set back meanwhile.
+    this.timer = setTimeout(() => this.ask(), clamp(this.dueAt - Date.now(), 0, this.interval()));
   }
 
   /** `leftOpen`: what the answer just read didn't say. It counts for this one question. */
   private async ask(leftOpen?: LeftOpen) {
     const { dispatch, getState } = this.store;
-    this.canceller.cancel();
     const canceller = new RequestCanceller();
     this.canceller = canceller;
-    this.isDue = false;
-    this.isAsking = true;
+    this.dueAt = 0;
 
     const asksHotel = this.preCheckDisabled || leftOpen !== undefined;
     await dispatch(asksHotel ? this.hotelQuestion(canceller) : this.rateQuestion(canceller));
     if (canceller.isCanceled) return;
-    this.isAsking = false;
+    this.dueAt = undefined;
 
     const state = getState();
     const { error, errorMessage } = state.checkPricesAndAvailability;
