@@ -6,7 +6,7 @@ import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey } from '@/platform/screenKeys';
 import { updateCheckout } from '@/store/actions/checkout';
 import { setDisablePrecheckFlag } from '@/store/actions/common';
-import type { PrecheckPrices, Price, Prices, Rate } from '@/store/model/prices';
+import type { PrecheckPrices, Price, Prices, Rate, RateReference } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
 import { getChosenRate } from '@/store/selectors/rates';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
@@ -30,9 +30,13 @@ const answerRate = (change: (reply: PrecheckPrices) => PrecheckPrices) =>
   changeReplies('precheck', reply => change(reply as PrecheckPrices));
 
 /** What the partner now asks for the room. */
-const newPrice = (result: 'EXPENSIVE' | 'CHEAPER', rawTotal: number) =>
-  answerRate(reply => ({
-    rate: { ...reply.rate!, price: { ...reply.rate!.price, rawTotal, totalWithTaxes: `£${rawTotal}` } },
+const newPrice = (result: 'EXPENSIVE' | 'CHEAPER', rawTotal: number, href?: Partial<RateReference>) =>
+  answerRate(({ rate }) => ({
+    rate: {
+      ...rate!,
+      href: { ...rate!.href, ...href },
+      price: { ...rate!.price, rawTotal, totalWithTaxes: `£${rawTotal}` },
+    },
     priceCheck: { result },
   }));
 
@@ -120,6 +124,19 @@ test('a dearer price is decided about before anything else', async () => {
   await wait(MINUTE);
   expect(questions()).toEqual([2, 0]);
 });
+
+test.each(['EXPENSIVE', 'CHEAPER'] as const)(
+  'a room stays chosen whose rate is %s and has a new reference',
+  async result => {
+    newPrice(result, 99, { rateRef: '48301:b' });
+    const { rate } = await open();
+    if (result === 'EXPENSIVE') openDialog().press(0);
+    await wait(100);
+    expect([rate()?.href.rateRef, openDialog().title]).toEqual(['48301:b', undefined]);
+    await wait(MINUTE);
+    expect(questions()).toEqual([2, 0]);
+  },
+);
 
 test('or refused, back to the hotel with its new prices', async () => {
   newPrice('EXPENSIVE', 999);

@@ -5,6 +5,7 @@ import { usableDelay } from '@/platform/delays';
 import { createUuid } from '@/platform/uuid';
 import { checkAvailAndChange, checkRateAvailAndChange, isRate } from '@/services/actions/prices';
 import { RequestCanceller } from '@/services/RequestCanceller';
+import { chooseRoomRate } from '@/store/actions/common';
 import {
   clearCheckHotelPricesReadyFlag,
   clearCheckRatePriceReadyFlag,
@@ -61,10 +62,14 @@ export class PriceWatch {
   }
 
   /** Stores the new prices, which the hotel's page below shows, too. */
-  accept({ prices, details }: Outcome) {
+  accept({ prices, details, href }: Outcome) {
+    const { dispatch, getState } = this.store;
     if (!prices) return;
-    this.store.dispatch(replacePrices(prices));
-    if (details) preCheckEvents.pricesUpdated(this.store.getState(), details);
+    dispatch(replacePrices(prices));
+    // At a new price the partner may also have a new reference for the room, which would pass for sold out.
+    if (href && !getChosenRate(getState()))
+      dispatch(chooseRoomRate(href.partnerRef, href.roomRef, href.rateRef));
+    if (details) preCheckEvents.pricesUpdated(getState(), details);
   }
 
   private interval() {

@@ -1,7 +1,7 @@
 import isEmpty from 'es-toolkit/compat/isEmpty';
 import { PriceCheckFailureType, PriceCheckLevel } from '@/analytics/events/valueTables';
 import { getPriceDiff } from '@/platform/money';
-import type { PrecheckPrices, Prices, Rate } from '@/store/model/prices';
+import type { PrecheckPrices, Prices, Rate, RateReference } from '@/store/model/prices';
 import { getRoomAndRateIndex, removeRateFromHotelPrices } from './priceChanges';
 import type { StayLength } from './shownOffers';
 
@@ -35,6 +35,8 @@ export interface Outcome {
   level: 'hotel' | 'rate';
   /** The prices to go on with; missing when those on show still hold. */
   prices?: Prices;
+  /** The rate in these prices, where the partner itself has named it. */
+  href?: RateReference;
   /** What the partner itself says about the new price. */
   details?: { price?: string; currency?: string; rateRef?: string };
 }
@@ -92,6 +94,7 @@ export const rateOutcome = (
     status: changes[result],
     level: 'rate',
     prices: pricesWithIt(),
+    href: rate.href,
     details: { price: partnerPrice?.toString(), currency: partnerCurrency, rateRef },
   };
 };
