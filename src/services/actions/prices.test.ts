@@ -104,13 +104,11 @@ test("the partner's answer about the chosen rate reaches the shown prices", asyn
     adults: 2,
     funnelStage: 'checkout',
   });
-  expect(updated).toEqual({ ...rate, roomDetail: { name: 'Double' } });
+  expect(updated).toMatchObject({ ...rate, roomDetail: { name: 'Double' } });
   expect(check).toMatchObject({ error: false, precheckPrices: reply, policyChanged: 'bad' });
 });
 
-test('an answer that lacks the conditions stands, but counts as failed', async () => {
-  const reply = { rate: { href, policyChange: 'BAD' } };
-  const { rate: kept, check } = await precheck(reply);
-  expect(kept).toEqual(rate);
-  expect(check).toMatchObject({ error: true, precheckPrices: reply, policyChanged: null });
+test('what the partner says about the room reaches the rate that was asked for, even under a new reference', async () => {
+  const reply = { rate: { href: { ...href, rateRef: '2' }, roomDetail: { name: 'Double' } } };
+  expect((await precheck(reply)).rate).toEqual({ ...rate, roomDetail: { name: 'Double' } });
 });

@@ -18,7 +18,7 @@ import {
 import { setCorrelationId } from '@/store/actions/search';
 import type { PrecheckedRate } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
-import { selectDBookPartnerId } from '@/store/selectors/rates';
+import { getChosenRate, selectDBookPartnerId } from '@/store/selectors/rates';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppThunk } from '@/store/types';
 import type { HotelsClient } from '../createHotelsClient';
@@ -119,11 +119,16 @@ export const checkAvailAndChange = (
 /** An empty one says that the room has gone, as does a missing one. */
 export const isRate = (rate: PrecheckedRate | undefined): rate is PrecheckedRate => isFilled(rate);
 
-/** Into the prices as they are by now: newer ones may have arrived since the check began. */
+/**
+ * Into the prices as they are by now: newer ones may have arrived since the check began. There the rate still has the
+ * reference under which it was asked for.
+ */
 const refreshRate =
   (rate: PrecheckedRate): AppThunk =>
   (dispatch, getState) => {
-    dispatch(setPrices(withPrecheckedRate(getState().hotelPrices.prices, rate)));
+    const state = getState();
+    const { href } = getChosenRate(state) ?? rate;
+    dispatch(setPrices(withPrecheckedRate(state.hotelPrices.prices, { ...rate, href })));
   };
 
 /** Asks the partner whether the chosen rate can still be booked, and at which price and conditions. */

@@ -119,11 +119,29 @@ test('a room without rates changes no conditions', () => {
   ]);
 });
 
-test.each<[string, Rate, RoomDetail | undefined]>([
-  ['the room', rate, undefined],
-  ['cancelling', rate, { rates: [{}] }],
-  ['the features to change', { ...rate, rateFeatures: undefined }, detailOf()],
-])('a check that lacks %s has failed', (_, stored, roomDetail) => {
-  expect(() => withPrecheckedRate(pricesOf([stored]), checked(roomDetail))).toThrow();
-  expect(() => withPrecheckedRate(pricesOf([otherRate]), checked(roomDetail))).not.toThrow();
-});
+const told: Rate = {
+  ...rate,
+  roomDetail: detailOf(),
+  cancellationPolicy: 'Free',
+  freeMessageForRefundable: 'Cancel for free',
+};
+
+test.each<[string, RoomDetail | undefined]>([
+  ['the room', undefined],
+  ['cancelling', { rates: [{}] }],
+])(
+  'a check that says nothing about %s leaves what was told, unless the policy has changed',
+  (_, roomDetail) => {
+    const check = checked(roomDetail);
+    const [kept] = ratesOf(withPrecheckedRate(pricesOf([told]), check)) ?? [];
+    expect(kept).toEqual({ ...told, roomDetail: roomDetail ?? told.roomDetail });
+
+    const [changed] = ratesOf(withPrecheckedRate(pricesOf([told]), { ...check, policyChange: 'bad' })) ?? [];
+    expect(changed).toEqual({
+      ...rate,
+      roomDetail,
+      rateFeatures: [bed],
+      commendatoryFlag: expect.any(String),
+    });
+  },
+);

@@ -1,40 +1,47 @@
 import { sortBy } from 'es-toolkit/array/sortBy';
-import type { PrecheckedRate, Prices, Rate, RateGroup, RateReference } from '@/store/model/prices';
+import type {
+  PrecheckedRate,
+  Prices,
+  Rate,
+  RateFeature,
+  RateGroup,
+  RateReference,
+} from '@/store/model/prices';
 import { isSameRate } from '@/store/selectors/rates';
 import { isPolicyChange } from '@/store/slices/checkPricesAndAvailability';
 
 const CANCELLATION_POLICY = 'cancellationPolicy';
 
-/** What else was said about cancelling may promise more than the partner now keeps. */
-const hasNewPolicy = ({ roomDetail, policyChange }: PrecheckedRate) =>
-  Boolean(roomDetail?.rates?.[0]) && isPolicyChange(policyChange);
-
-const withRoomDetail = (rate: Rate, checked: PrecheckedRate): Rate => {
-  const { roomDetail } = checked;
-  if (!roomDetail) throw new Error('The pre-check tells nothing about the room');
-  const [detail] = roomDetail.rates ?? [];
-  if (!detail) return { ...rate, roomDetail };
-  if (!detail.cancellationPolicy || !rate.rateFeatures) {
-    throw new Error('The pre-check tells nothing about cancelling');
-  }
-
+/** What the partner now says about cancelling, as a feature of the rate. */
+const termsOf = ({ roomDetail }: PrecheckedRate) => {
+  const [detail] = roomDetail?.rates ?? [];
+  if (!detail?.cancellationPolicy) return undefined;
   const summary = detail.rateSummary?.find(({ key }) => key === CANCELLATION_POLICY);
-  const text = detail.cancellationPolicy.description ?? '';
-  const policy = {
+  return {
     title: summary?.title ?? '',
     baselineDelta: summary?.baselineDelta,
     color: summary?.color,
     icon: summary?.icon,
-    descriptions: [{ text }],
+    descriptions: [{ text: detail.cancellationPolicy.description ?? '' }],
+  };
+};
+
+/** What the partner leaves out stays as it was told, but not after a change of policy: it could promise too much. */
+const withRoomDetail = (rate: Rate, checked: PrecheckedRate): Rate => {
+  const terms = termsOf(checked);
+  const isNewPolicy = isPolicyChange(checked.policyChange);
+  const renew = (feature: RateFeature) => {
+    if (feature.key !== CANCELLATION_POLICY) return feature;
+    if (terms) return { ...feature, ...terms };
+    return isNewPolicy ? [] : feature;
   };
   return {
     ...rate,
-    roomDetail,
-    rateFeatures: rate.rateFeatures.map(feature =>
-      feature.key === CANCELLATION_POLICY ? { ...feature, ...policy } : feature,
-    ),
-    ...(hasNewPolicy(checked) && {
-      cancellationPolicy: text,
+    roomDetail: checked.roomDetail ?? (isNewPolicy ? undefined : rate.roomDetail),
+    rateFeatures: rate.rateFeatures?.flatMap(renew),
+    rateBriefFeatures: rate.rateBriefFeatures?.flatMap(renew),
+    ...(isNewPolicy && {
+      cancellationPolicy: terms?.descriptions[0]?.text,
       cancellationPolicyShortDescription: undefined,
       freeMessageForRefundable: undefined,
     }),
@@ -67,7 +74,7 @@ const withOwnGroup = (groups: RateGroup[], { href }: PrecheckedRate): RateGroup[
 
 /**
  * The prices with what the partner's pre-check says about the room of one rate and about cancelling it. The rate may
- * stand in several groups. Without the new conditions the check has failed: the traveller would book on the old ones.
+ * stand in several groups.
  */
 export const withPrecheckedRate = (prices: Prices, checked: PrecheckedRate): Prices => ({
   ...prices,
@@ -79,7 +86,7 @@ export const withPrecheckedRate = (prices: Prices, checked: PrecheckedRate): Pri
         isSameRate(rate.href, checked.href) ? withRoomDetail(rate, checked) : rate,
       ),
     }));
-    if (!rateGroups || !hasNewPolicy(checked)) return { ...roomType, rateGroups };
+    if (!rateGroups || !isPolicyChange(checked.policyChange)) return { ...roomType, rateGroups };
     return { ...roomType, rateGroups: withOwnGroup(rateGroups, checked) };
   }),
 });

@@ -125,6 +125,18 @@ test('a dearer price is decided about before anything else', async () => {
   expect(questions()).toEqual([2, 0]);
 });
 
+test.each([undefined, {}, { rates: [{}] }])(
+  'a dearer price is told, too, by a partner that says of the room only %j',
+  async roomDetail => {
+    answerRate(({ rate }) => ({
+      rate: { ...rate!, roomDetail, price: { rawTotal: 990 } },
+      priceCheck: { result: 'EXPENSIVE' },
+    }));
+    await open();
+    expect(openDialog().title).toBe('The price has changed');
+  },
+);
+
 test.each(['EXPENSIVE', 'CHEAPER'] as const)(
   'a room stays chosen whose rate is %s and has a new reference',
   async result => {
@@ -132,7 +144,8 @@ test.each(['EXPENSIVE', 'CHEAPER'] as const)(
     const { rate } = await open();
     if (result === 'EXPENSIVE') openDialog().press(0);
     await wait(100);
-    expect([rate()?.href.rateRef, openDialog().title]).toEqual(['48301:b', undefined]);
+    expect(rate()).toMatchObject({ href: { rateRef: '48301:b' }, roomDetail: expect.anything() });
+    expect(openDialog().title).toBeUndefined();
     await wait(MINUTE);
     expect(questions()).toEqual([2, 0]);
   },

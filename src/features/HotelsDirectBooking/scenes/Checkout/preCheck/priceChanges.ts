@@ -39,7 +39,7 @@ const changeRate = (
   return withShownOffers({ ...prices, roomTypes: sortBy(rooms, [lowestInRoom]) }, changed, stay);
 };
 
-/** The prices with what the partner now asks for one rate. */
+/** The prices with what the partner now asks for one rate. They already hold what it has said about the room. */
 export const calculateHotelPricesByPrecheck = (
   prices: Prices,
   { rate: checked }: PrecheckPrices,
@@ -49,8 +49,8 @@ export const calculateHotelPricesByPrecheck = (
   if (!prices.roomTypes) return prices;
   const renew = (rate: Rate): Rate => {
     if (!checked || isEmptyObject(checked)) return rate;
-    const { href, hrefHash, price, cugDeal, couponDeal, bookingData, roomDetail } = checked;
-    return { ...rate, href, hrefHash, price, cugDeal, couponDeal, bookingData, roomDetail };
+    const { href, hrefHash, price, cugDeal, couponDeal, bookingData } = checked;
+    return { ...rate, href, hrefHash, price, cugDeal, couponDeal, bookingData };
   };
   return changeRate(prices, selectedRate, renew, stay);
 };
