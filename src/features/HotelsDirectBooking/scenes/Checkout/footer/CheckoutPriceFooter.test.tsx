@@ -39,6 +39,12 @@ test.each<Case>([
     ['£207', '£240', 'Price breakdown'],
   ],
   [
+    'one total once the drop is no news any more',
+    { rate: { dropPrice } },
+    ['£207', 'Price breakdown'],
+    ['£207', 'Price breakdown'],
+  ],
+  [
     'one total where it stayed the same',
     { rate: { dropPrice: price }, dropped: true },
     ['£207', 'Price breakdown'],
