@@ -64,6 +64,18 @@ test.each<Case>([
     ['£200', 'To pay now'],
   ],
   [
+    'the total cost that is paid on arrival',
+    { isTotalCost: true, rate: { price: { ...price, payOnArrival: { text: '£207' } } } },
+    ['£207', 'Taxes and fees included'],
+    ['£207', 'Pay on arrival'],
+  ],
+  [
+    'the total cost that is charged now, not the deposit beside it',
+    { isTotalCost: true, rate: { price: { ...price, payNow: { text: '£207' } }, guaranteePolicy } },
+    ['£207', 'Taxes and fees included'],
+    ['£207', 'To pay now'],
+  ],
+  [
     'a deposit and the cost on arrival',
     { isTotalCost: true, rate: { price: { ...split, payNow: {} }, guaranteePolicy } },
     ['$50', 'Held on your card now', 'and $7 on arrival'],

@@ -8,7 +8,7 @@ export interface AmountDue {
 }
 
 /** What the traveller pays, or lets be held, with the booking itself. The payment step leaves out the rest. */
-export const amountDue = ({ price = {}, guaranteePolicy }: Rate, isPayment: boolean): AmountDue => {
+export const amountDue = ({ price = {}, guaranteePolicy, href }: Rate, isPayment: boolean): AmountDue => {
   const now = price.payNow?.text;
   const onArrival = price.payOnArrival?.text;
   const deposit = guaranteePolicy?.depositAmount;
@@ -20,10 +20,13 @@ export const amountDue = ({ price = {}, guaranteePolicy }: Rate, isPayment: bool
     lines: (isPayment ? [about] : [about, more]).filter(line => line !== ''),
   });
   if (now && onArrival) return show(now, paidNow, rest);
-  if (deposit) return show(deposit, translate('hotels_price_break_down_to_pay_both_preauth'), rest);
+  // Beside a price that is charged now, a deposit comes on top.
+  if (deposit && !now) return show(deposit, translate('hotels_price_break_down_to_pay_both_preauth'), rest);
+  const isPaidLater = !now && (onArrival || href.paymentType === 'PayOnArrival');
+  const paid = isPaidLater ? translate('hotels_price_break_down_pay_on_arrival') : paidNow;
   return show(
     price.totalWithTaxes ?? '',
-    isPayment ? paidNow : '',
+    isPayment ? paid : '',
     translate('hotels_price_break_down_taxe_fees_included'),
   );
 };
