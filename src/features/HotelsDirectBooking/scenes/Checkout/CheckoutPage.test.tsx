@@ -406,6 +406,20 @@ test('a traveller with an account is offered to have the phone number kept', asy
   expect(saved).toEqual([{ countryCode: '+44', phoneNumber: '7700900123' }]);
 });
 
+test('whoever signs in on the payment step wasn’t asked, and so the phone number isn’t kept', async () => {
+  const getTraveller = jest.spyOn(identityManager, 'getTraveller').mockResolvedValue(null);
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
+  const { turn } = await open();
+  await goToPayment();
+  turn('background');
+  getTraveller.mockResolvedValue('mary');
+  turn('foreground');
+  await wait(1000);
+  type(card);
+  await press('Book now');
+  expect([asked('createBooking').length, asked('contactPhoneNumber')]).toEqual([1, []]);
+});
+
 test('a price that has dropped is still told after a card was stored meanwhile', async () => {
   jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
   const cardDetailsList = [{ token: 'card-1', selected: true, cardDetails: { last4Digits: '4242' } }];

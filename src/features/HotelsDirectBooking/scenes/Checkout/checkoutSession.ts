@@ -102,6 +102,8 @@ export const serve =
     }
     // The number may be a guest's. One that has gone out stays, or whoever books again would pay twice.
     if (owner === null && traveller !== null && !hasBegun(getState)) dispatch(initialUnifiedPayment());
+    // The first step offers to keep the phone number: nobody has asked whoever signs in later.
+    if (state.checkoutData.currentStep > 0) dispatch(setShowSaveContactNumber(false));
     dispatch(claimCards(traveller));
     if (traveller !== null && state.config.hotelsSaveAndRetrieveCreditCard)
       dispatch(retrieveCards({ ...requestCulture, searchId: getSearchId(state) }));
