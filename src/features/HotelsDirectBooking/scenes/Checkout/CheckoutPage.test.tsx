@@ -219,6 +219,8 @@ test('by ear, “Book now” leads to the missing code of a stored card', async 
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList } }));
   await open();
   await goToPayment();
+  // The new step is read out first.
+  await wait(500);
   for (const _ of ['first', 'second'])
     expect(await hear('Book now')).toEqual([expect.stringMatching(/^Security code: Three digits/)]);
 });
