@@ -1,4 +1,4 @@
-import { type Ref, useContext, useRef } from 'react';
+import { type Ref, useContext, useImperativeHandle, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -25,6 +25,7 @@ const PRESS_DELAY = 50;
 
 /** An area that answers a press by fading a little. With neither `onPress` nor a role it is plain content. */
 export const LmrTouchable = ({
+  ref,
   activeOpacity = 0.6,
   style,
   onPress,
@@ -38,6 +39,7 @@ export const LmrTouchable = ({
 }: LmrTouchableProps) => {
   const rowActions = useRowActions();
   const area = useRef<View>(null);
+  useImperativeHandle(ref, () => area.current!);
   const pressedLast = useContext(PressedLast);
   const press = (event: GestureResponderEvent) => {
     if (pressedLast) pressedLast.current = area;
@@ -45,7 +47,7 @@ export const LmrTouchable = ({
   };
   // Not a disabled `Pressable`: that would announce everything in it as one disabled control.
   if (!onPress && !onLongPress && !disabled && !rest.accessibilityRole) {
-    return <View accessibilityState={accessibilityState} style={style} {...rest} />;
+    return <View ref={area} accessibilityState={accessibilityState} style={style} {...rest} />;
   }
   return (
     <Pressable
