@@ -24,7 +24,7 @@ const name = (label: string, position: number) =>
         {
           rule: 'pattern',
           data: { pattern: '^[^0-9@#$%&*()=+<>?!]*$' },
-          message: 'A name has no digits or signs',
+          message: 'Names can’t contain digits or symbols',
         },
       ],
     },
@@ -39,7 +39,7 @@ const guestDetails = ({ market }: Traveller): StepSchema => ({
     multipleNames: {
       type: 'array',
       label: 'Who is staying?',
-      description: 'Names as they stand in the passport.',
+      description: 'Names as they appear in the passport.',
       minItems: 1,
       maxItems: 4,
       items: {

@@ -16,7 +16,7 @@ export const detailedGuestDetails: StepSchema = {
     multipleNames: {
       type: 'array',
       label: 'Who is staying?',
-      description: 'Names as they stand in the passport.',
+      description: 'Names as they appear in the passport.',
       minItems: 1,
       maxItems: 3,
       items: {
@@ -33,7 +33,7 @@ export const detailedGuestDetails: StepSchema = {
           }),
           birthDate: text('Date of birth', {
             format: 'dateOfBirth',
-            validationErrorMessage: 'There is no such day in the past',
+            validationErrorMessage: 'Please enter a date in the past',
           }),
         },
         required: ['firstName', 'lastName'],
@@ -60,7 +60,7 @@ export const detailedGuestDetails: StepSchema = {
         email: text('E-mail', {
           format: 'email',
           position: 1,
-          validationErrorMessage: 'No mail arrives at this address',
+          validationErrorMessage: 'Please check this address',
           requiredErrorMessage: 'We send your confirmation there',
         }),
       },
@@ -94,7 +94,7 @@ export const detailedGuestDetails: StepSchema = {
         // biome-ignore lint/suspicious/noThenProperty: the schema's own key
         then: {
           properties: {
-            company: text('Company', { position: 9, requiredErrorMessage: 'Whom is the invoice for?' }),
+            company: text('Company', { position: 9, requiredErrorMessage: 'Who is the invoice for?' }),
           },
         },
       },

@@ -133,8 +133,8 @@ const policiesOf = (hotel: SampleHotel): HotelPolicy[] => {
       icon: 'cafe',
       values: [{ content: 'Served from 7 to 11 in the garden room.' }],
       details: [
-        { type: 'What there is', values: [{ content: 'Bread, fruit, eggs, cheese and strong coffee' }] },
-        { type: 'For those who book the room only', values: [{ content: '€12 a person' }] },
+        { type: 'What’s served', values: [{ content: 'Bread, fruit, eggs, cheese and strong coffee' }] },
+        { type: 'If your rate doesn’t include it', values: [{ content: '€12 a person' }] },
       ],
     },
     {

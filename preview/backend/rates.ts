@@ -248,7 +248,7 @@ const roomAmenities = [
   { value: 'Tea and coffee', icon: 'cafe' },
   { value: 'Desk', icon: 'paperclip' },
   { value: 'Safe', icon: 'lock' },
-  { value: 'Hair dryer', icon: 'weather--wind' },
+  { value: 'Hairdryer', icon: 'weather--wind' },
   { value: 'Heating', icon: 'estimated' },
 ] satisfies { value: string; icon: IconName }[];
 

@@ -93,7 +93,7 @@ export const HomePage = ({ screens, open, openSample }: HomePageProps) => (
   <main className="homePage">
     <header>
       <h1>Where to next?</h1>
-      <p className="intro">Every hotels screen, opened the way the host application opens it.</p>
+      <p className="intro">Every hotel screen, opened the way the host application opens it.</p>
     </header>
 
     <DeepLink

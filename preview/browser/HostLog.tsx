@@ -58,7 +58,7 @@ export const HostLog = () => {
   return (
     <aside className="side log">
       <header>
-        <h2>Told to the host</h2>
+        <h2>Sent to the host</h2>
         <button type="button" className="link" onClick={() => setEntries([])}>
           Clear
         </button>

@@ -123,7 +123,7 @@ export const SettingsPanel = ({ settings, onChange, device, onDevice }: Settings
         onChoose={appearance => change({ appearance })}
       />
       <Choice
-        label="Writing"
+        label="Direction"
         value={settings.direction}
         choices={[
           ['ltr', 'Left to right'],
@@ -192,7 +192,7 @@ export const SettingsPanel = ({ settings, onChange, device, onDevice }: Settings
           </select>
         </Setting>
       </div>
-      <Setting label="Remote flags, one NAME=value a line">
+      <Setting label="Remote flags, one NAME=value per line">
         <textarea
           rows={2}
           spellCheck={false}

@@ -92,7 +92,7 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
   );
   expect(rated).toEqual({ sorting: 'price', filters: [prices, stars, rating] });
 
-  await searchAfter(press('Free wifi'));
+  await searchAfter(press('Free Wi-Fi'));
   await pressAtRest(dialog.getByRole('button', { name: 'View more' }).first());
   const amenities = { type: 'amenities', ids: ['WifiService', 'Pool'] };
   expect(await searchAfter(press('Pool'))).toEqual({
@@ -109,7 +109,7 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
     .last()
     .click();
   await dialog.first().waitFor({ state: 'detached' });
-  const chips = page.getByRole('button', { name: /^(Pool|Free wifi|3.5 \+|£ 43-197|5 stars|4 stars)$/ });
+  const chips = page.getByRole('button', { name: /^(Pool|Free Wi-Fi|3.5 \+|£ 43-197|5 stars|4 stars)$/ });
   expect(await chips.count()).toBe(6);
 
   const withoutPool = await searchAfter(() =>

@@ -5,7 +5,7 @@ test('the log shows what a mini event says', async () => {
   const { page } = await openPreview();
   await page.setViewportSize({ width: 1440, height: 900 });
   await page.goto(`${process.env.PREVIEW}/`);
-  const log = page.getByRole('complementary').filter({ hasText: 'Told to the host' });
+  const log = page.getByRole('complementary').filter({ hasText: 'Sent to the host' });
   await log.waitFor();
 
   const name = 'hotel.HotelIdsDuplicationError';

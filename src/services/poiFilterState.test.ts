@@ -91,7 +91,7 @@ test.each<
     { id: '9', name: 'Alfama', type: 'currentlocation', coordinate: '' },
     {
       id: '9',
-      name: 'Where you are',
+      name: 'Your location',
       type: 'currentlocation',
       coordinate: '',
       icon: 'location',

@@ -18,7 +18,7 @@ export interface AmenityEntry {
 }
 
 const listed: Record<SampleAmenity, AmenityEntry> = {
-  Wifi: { id: 'WifiService', name: 'Free wifi', icon: 'wifi', group: 'Popular' },
+  Wifi: { id: 'WifiService', name: 'Free Wi-Fi', icon: 'wifi', group: 'Popular' },
   Breakfast: { id: 'BreakfastRoom', name: 'Breakfast room', icon: 'meal', group: 'FoodAndDrink' },
   AirConditioning: { id: 'AirConditioning', name: 'Air conditioning', icon: 'aircon', group: 'Popular' },
   Parking: { id: 'Parking', name: 'Parking', icon: 'parking', group: 'GettingAround' },
@@ -54,7 +54,7 @@ const listed: Record<SampleAmenity, AmenityEntry> = {
 const others: (AmenityEntry & { share: number })[] = [
   {
     id: 'FrontDesk24hService',
-    name: 'Front desk day and night',
+    name: '24-hour front desk',
     icon: 'services',
     group: 'Popular',
     share: 0.7,

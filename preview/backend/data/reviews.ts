@@ -26,7 +26,7 @@ type Words = [locale: string, title: string, text: string];
 const praise: Words[] = [
   [
     'en-GB',
-    'We slept like stones',
+    'We slept like logs',
     'Quiet room, heavy curtains, and breakfast under the trees. We would come back for the bread alone.',
   ],
   [
@@ -63,7 +63,7 @@ const praise: Words[] = [
 const mixed: Words[] = [
   [
     'en-GB',
-    'Good, with a small but',
+    'Good, with one small catch',
     'Lovely house and friendly welcome. The lift was out of order, though, and four floors are four floors.',
   ],
   [

@@ -15,7 +15,7 @@ const Switches = () => {
   const [isOn, setOn] = useState(true);
   return (
     <>
-      <LmrSwitch accessibilityLabel="Keep this number" onValueChange={setOn} value={isOn} />
+      <LmrSwitch accessibilityLabel="Save this number" onValueChange={setOn} value={isOn} />
       <LmrSwitch
         accessibilityLabel="I’m booking for someone else"
         onValueChange={on => setOn(!on)}

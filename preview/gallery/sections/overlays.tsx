@@ -95,7 +95,7 @@ export const overlays: GallerySection = {
               isVisible={isOpen}
               illustration={require('@/features/HotelsDirectBooking/assets/img/HotelNoImagePlaceholder.png')}
               modelTitle="Why this price"
-              modelDescription="The hotel holds {strong}€60{/strong} on your card until you leave. It isn’t charged."
+              modelDescription="The hotel holds {strong}€60{/strong} on your card until you leave. It is charged only if you don’t arrive."
               modelCTA="Got it"
               onClose={close}
             />

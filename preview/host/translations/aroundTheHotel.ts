@@ -11,8 +11,8 @@ export const aroundTheHotel = {
   Helpful_button_label_with_question_mark: 'Helpful?',
   HotelReview_helpful: 'Helpful',
 
-  hotel_taxi_helper_booking_detail_button: 'Show to the driver',
-  hotel_taxi_helper_booking_detail_label_1: 'The address in the language of the place',
+  hotel_taxi_helper_booking_detail_button: 'Show the driver',
+  hotel_taxi_helper_booking_detail_label_1: 'The address in the local language',
   hotel_taxi_helper_booking_detail_label_2: 'Directions in your map app',
   hotel_taxi_helper_home_button_directions_to_hotel: 'Directions',
   hotel_taxi_helper_home_link_copy_info: 'Copy',
@@ -25,7 +25,7 @@ export const aroundTheHotel = {
 
   hdb_dayview_searching_text: 'Searching',
   hdb_sold_out: 'Sold out',
-  hdb_hotelmap_your_location: 'You are here',
+  hdb_hotelmap_your_location: 'Your location',
   hdb_hotel_map_cur_of_total: '{shown} of {total} hotels',
   hdb_hotel_map_moving_to: 'Moving to {place}',
   hdb_hotel_map_no_hotels: 'No hotels here',

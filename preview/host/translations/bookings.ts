@@ -16,7 +16,7 @@ export const bookings = {
   hdb_confirmation_label_email_unconfirmed: 'We’ll write to {email} as soon as it is confirmed.',
   hdb_confirmation_label_cancel_accepted: 'You can cancel under “Manage booking”.',
   hdb_booking_error_text:
-    'We don’t know yet what became of your booking with {partner}. Please check your inbox before you book again.',
+    'We don’t know yet whether your booking with {partner} went through. Please check your inbox before you book again.',
   hdb_booking_details_book_another_room: 'Book another room',
   hdb_booking_details_label_title: 'Your stay',
   hdb_booking_details_contact_label_title: 'Your contact details',
@@ -26,7 +26,7 @@ export const bookings = {
   hdb_rate_change_error_text: 'The hotel has just changed the price of this room. Nothing was charged.',
   hdb_okay_show_the_details: 'See the new price',
   hdb_rate_unavailable_error_title: 'This room has just sold out',
-  hdb_rate_unavailable_error_text: 'Others booked it. Nothing was charged.',
+  hdb_rate_unavailable_error_text: 'Someone else booked it first. Nothing was charged.',
   HOTELS_MSG_COMMON_OK: 'OK',
 
   hdb_cancellation_Manage_booking: 'Manage booking',
@@ -52,14 +52,14 @@ export const bookings = {
   hdb_cancellation_Cancel_booking: 'Cancel booking',
   hdb_cancellation_Cancel_booking_alert: 'Cancel this booking?',
   hdb_cancellation_Get_refund_amount: 'You get {amount} back.',
-  hdb_cancellation_Get_refund_cycle: 'It reaches your account within 5 to 10 working days.',
+  hdb_cancellation_Get_refund_cycle: 'It reaches your account in 5 to 10 working days.',
   hdb_cancellation_Refund_no: 'Keep it',
   hdb_cancellation_Refund_yes: 'Cancel booking',
   hdb_cancellation_Cancellation_request_sent: 'Cancelling your booking',
   hdb_cancellation_Cancellation_successcul: 'Your booking is cancelled',
   hdb_cancellation_Refund_error_title: 'That didn’t work',
   hdb_cancellation_Refund_error_content:
-    'Your booking is as it was. The partner you booked with can help you.',
+    'Your booking hasn’t changed. The partner you booked with can help you.',
   hdb_cancellation_Refund_error_try_again: 'Try again later',
   hdb_cancellation_Refund_error_dezidad_ozaz: 'Contact the partner',
 
@@ -75,15 +75,14 @@ export const bookings = {
   hdb_cancellation_send_confirmation_email_description:
     'We’ll send the confirmation of your booking to this address.',
   hdb_cancellation_send_booking_voucher: 'Send the voucher',
-  hdb_cancellation_send_voucher_description:
-    'We’ll send the voucher that you show at the hotel to this address.',
+  hdb_cancellation_send_voucher_description: 'We’ll send the voucher to this address. Show it at the hotel.',
   hdb_cancellation_send_e_receipt: 'Send a receipt',
   hdb_cancellation_send_receipt_description: 'We’ll send a receipt for your payment to this address.',
   hdb_cancellation_enter_email: 'name@example.com',
   hdb_cancellation_please_enter_email: 'Please enter an e-mail address',
   hdb_cancellation_please_enter_the_correct_email: 'This address isn’t complete yet',
   hdb_cancellation_company_name: 'Company (optional)',
-  hdb_cancellation_enter_company_name: 'As it should stand on the receipt',
+  hdb_cancellation_enter_company_name: 'As it should appear on the receipt',
   hdb_cancellation_send_button: 'Send',
   hdb_cancellation_confirmation_email_sent: 'On its way',
   hdb_cancellation_confirmation_email_sent_description: 'We’ve written to <link0>{email}</link0>.',

@@ -19,7 +19,7 @@ export const common = {
   hdb_see_less: 'See less',
   hdb_see_more: 'See more',
   hdb_something_went_wrong: 'Something went wrong',
-  hdb_working_hard_to_fix: 'We’re working on it. Please try again in a moment.',
+  hdb_working_hard_to_fix: 'We’re working on a fix. Please try again in a moment.',
 
   LABEL_COMMON_night: '{nights} night',
   LABEL_COMMON_nightsX: '{nights} nights',

@@ -9,7 +9,7 @@ export const filters = {
 
   hotel_filter_price: 'Price',
   hdb_total_stay: 'Whole stay',
-  hdb_nights_1_per_night: 'A night',
+  hdb_nights_1_per_night: 'Per night',
   hdb_guest_rating: 'Guest rating',
   hdb_star_rating: 'Stars',
   hdb_stars_0: 'No stars',
@@ -33,7 +33,7 @@ export const filters = {
   hdb_amenity_group_Business_facilities: 'Business',
   hdb_amenity_group_Food_and_drink: 'Food and drink',
   hdb_amenity_group_For_the_family: 'For the family',
-  hdb_amenity_group_Healthcare_and_accessibility: 'Health and access',
+  hdb_amenity_group_Healthcare_and_accessibility: 'Health and accessibility',
   hdb_amenity_group_Hotel_and_outdoor_facilities: 'Hotel and outdoors',
   hdb_amenity_group_InTheRooms: 'In the rooms',
   hdb_amenity_group_Leisure_and_entertainment: 'Leisure',

@@ -17,7 +17,7 @@ export const hotelDetails = {
 
   hdb_reviews_hotel_rating: 'Guest rating',
   hdb_new_reviews_title: 'What guests say',
-  hdb_guests_on_social: 'Guests’ own pictures',
+  hdb_guests_on_social: 'Guests’ own photos',
   hdb_hotel_description: 'About this hotel',
   hdb_hotel_policies: 'Good to know',
   hdb_label_free: 'Free',

@@ -14,7 +14,7 @@ export const rates = {
   lowestPriceFor_8nights: 'Lowest price for {strong}eight nights{/strong}',
   lowestPriceFor_9nights: 'Lowest price for {strong}nine nights{/strong}',
   lowestPriceFor_numNights: 'Lowest price for {strong}{num} nights{/strong}',
-  rate_label_morePopularChoices: 'More popular choices',
+  rate_label_morePopularChoices: 'Other popular choices',
   hdb_label_direct: 'Direct',
   hdb_direct_title: 'Booked with the hotel itself',
   hdb_direct_content: 'You pay the hotel, and it looks after your booking. Its own terms apply.',
@@ -34,7 +34,7 @@ export const rates = {
   hdb_read_more: 'Read more',
   hdb_rank_providers_by_price: 'We sort offers by their price for your stay, taxes and fees included.',
   hdb_sometimes_providers_offer_same:
-    'Where several sites ask the same price, the one that travellers choose more often stands first.',
+    'Where several sites have the same price, the one that travellers choose most often comes first.',
 
   hdb_bottom_sheet_price_breakdown: 'Price breakdown',
   hdb_price_breakdown: 'Price breakdown',
@@ -61,7 +61,7 @@ export const rates = {
   hdb_dayview_hotel_card_total_price_for_X_nights: '{total} for {nights} nights',
   hotels_main_price_total_with_taxe_fee: '{total} with taxes and fees',
   hotels_price_break_down_average_price_room: '{price} a night on average',
-  hotels_price_break_down_average_price_total: 'Average a night',
+  hotels_price_break_down_average_price_total: 'Average per night',
   hotels_price_break_down_pay_online: 'Pay now',
   hotels_price_break_down_pay_on_arrival: 'Pay on arrival',
   hotels_price_break_down_debited_by: 'Charged by {partner}',

@@ -5,7 +5,7 @@ export const searchResults = {
   hdb_hotelsbrowsed_page_title: 'Hotels you’ve viewed',
   hdb_more_info_search_results: 'About these results',
   hdb_dayview_searchingProvider_text: 'Searching {partner}',
-  hdb_current_location: 'Where you are',
+  hdb_current_location: 'Your location',
   hdb_label_city_centre: 'City centre',
 
   hdb_dayview_hotel_card_a_night: 'a night',
@@ -90,5 +90,5 @@ export const searchResults = {
   hdb_button_refreshSearch: 'Refresh search',
   hdb_priceAlerts_label_successButtonText: 'Back to results',
   hdb_welcome_back: 'Welcome back',
-  hdb_search_expired_15_mins: 'Your search is older than 15 minutes. Refresh it to see the latest prices.',
+  hdb_search_expired_15_mins: 'Your search is more than 15 minutes old. Refresh it to see the latest prices.',
 };

@@ -11,6 +11,6 @@ export const viewHistory = {
   hdb_hotelsbrowsed_empty_page: 'Hotels that you look at are kept here.',
   hdb_hotelsbrowsed_find_hotel: 'Find a hotel',
   hdb_hotelsbrowsed_keep_viewed_page: 'You’ve chosen not to keep the hotels you view.',
-  hdb_hotelsbrowsed_keep_viewed_hotels: 'Keep them again',
+  hdb_hotelsbrowsed_keep_viewed_hotels: 'Keep them from now on',
   hdb_hotelsbrowsed_your_search: 'Your search',
 };

@@ -142,7 +142,7 @@ test('prices are chosen for a night or for the whole stay, and written for the w
   expect(deeds.slice(0, 2)).toEqual(['Tapped_Type {"type":"price_buckets"}', 'used PRICE_FILTER']);
 
   press('Whole stay');
-  press('A night');
+  press('Per night');
   expect(screen.getByText('£44')).toBeOnTheScreen();
   expect(screen.getByText('£300+')).toBeOnTheScreen();
   expect(store.getState().filters.price_buckets).toMatchObject({ price_min: 131, nightType: 'per' });
@@ -176,7 +176,7 @@ test('an upper price chosen elsewhere stays one until its thumb is moved, also w
   expect(writtenPrices()).toMatchObject({ price_min: 300, price_max: 900 });
 
   press('Whole stay');
-  press('A night');
+  press('Per night');
   expect(shownPrices()).toEqual(['£100', '£300']);
   expect(writtenPrices()).toMatchObject({ price_min: 300, price_max: 900, nightType: 'per' });
   expect(store.getState().selectedFilters).toContainEqual(
@@ -285,7 +285,7 @@ test('Clear empties every section, which writes nothing then and nothing old lat
   expect(deeds).toEqual([]);
   expect([isSelected('5'), isSelected('a')]).toEqual([false, false]);
   expect(screen.queryByText('3.0 +')).toBeNull();
-  expect(screen.getByText('A night')).toBeTruthy();
+  expect(screen.getByText('Per night')).toBeTruthy();
 
   press('2');
   expect(ids('stars')).toEqual(['2']);

@@ -209,7 +209,7 @@ test('by ear, each refused press leads to what is wrong, however often it was to
   await press('Nationality', 500);
   fireEvent.press(screen.getByText('France'));
   type({ 'E-mail': 'mary@nowhere.example', Phone: '7400123456' });
-  expect(await hear('Next')).toEqual(['E-mail: No mail arrives at this address']);
+  expect(await hear('Next')).toEqual(['E-mail: Please check this address']);
 });
 
 test('by ear, “Book now” leads to the missing code of a stored card', async () => {
@@ -444,7 +444,7 @@ test('without a network nothing is booked, until there is one again', async () =
   type(card);
   network(false);
   await press('Book now');
-  expect(openDialog().title).toBe('We lost you for a moment');
+  expect(openDialog().title).toBe('We couldn’t connect');
   expect([push.mock.calls, asked('createBooking')]).toEqual([[], []]);
 
   await closeDialog();

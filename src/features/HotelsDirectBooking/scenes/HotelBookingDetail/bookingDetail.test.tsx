@@ -106,11 +106,11 @@ test.each<[string, Partial<BookingDetails>]>([
   await open();
   await cancel();
   await wait(500);
-  expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([true, false]);
+  expect([shows('We couldn’t connect'), shows('Classic double')]).toEqual([true, false]);
 
   changeReplies('bookingDetailsV2', booking => ({ ...(booking as BookingDetails), ...parts }));
   await press('Try again');
-  expect([shows('We lost you for a moment'), shows('Classic double')]).toEqual([false, true]);
+  expect([shows('We couldn’t connect'), shows('Classic double')]).toEqual([false, true]);
   expect(isKnownAsCancelled()).toBe(true);
 });
 
@@ -141,7 +141,7 @@ test.each<[string, (close: () => void) => Promise<unknown>]>([
   await wait(3000);
   await cancel();
   await wait(500);
-  expect([shows('That didn’t work'), shows('We lost you for a moment')]).toEqual([false, true]);
+  expect([shows('That didn’t work'), shows('We couldn’t connect')]).toEqual([false, true]);
   await press('Try again');
   expect(shows('Your refund is on its way')).toBe(true);
 });
@@ -201,7 +201,7 @@ test('a failed look at the refund leaves the way back to it', async () => {
   await wait(3000);
   changeReplies('refundstatus', () => ({ status: 500, data: {} }));
   await press('See the steps');
-  expect(shows('We lost you for a moment')).toBe(true);
+  expect(shows('We couldn’t connect')).toBe(true);
 
   await press('Close');
   changeReplies('refundstatus', body => body);
@@ -261,7 +261,7 @@ test.each([
 test('opened without a booking, the page says so and asks for none', async () => {
   await openScreen(hotelBookingDetailPageKey, {} as never);
   await wait(1000);
-  expect(shows('We lost you for a moment')).toBe(true);
+  expect(shows('We couldn’t connect')).toBe(true);
   button('Back');
   expect(asked('bookingDetailsV2')).toEqual([]);
 });

@@ -141,7 +141,7 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
     expect(await AsyncStorage.getItem(SWITCH)).toBe('false');
     expect(await AsyncStorage.getItem('HOTEL_BROSWED_LIST')).toBeNull();
 
-    press('Keep them again');
+    press('Keep them from now on');
     await wait(1000);
     expect(await AsyncStorage.getItem(SWITCH)).toBe('true');
     screen.getByRole('button', { name: 'Find a hotel' });
@@ -276,7 +276,7 @@ test('a deletion names the view as the back end does', async () => {
 test('while the device is to keep no hotels, those that it has stay hidden', async () => {
   await AsyncStorage.setItem(SWITCH, 'false');
   await open(HotelsBrowsedLocalList);
-  press('Keep them again');
+  press('Keep them from now on');
   await wait(1000);
   expect(cards()).toHaveLength(0);
 

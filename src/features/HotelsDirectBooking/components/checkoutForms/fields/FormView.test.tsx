@@ -112,9 +112,11 @@ test('a value to be confirmed is unconfirmed until both entries agree', () => {
   const form = openForm({ number: text('Number', { 'x-display-options': display }) });
   type('Number', '1234');
   expect(form.value).toEqual({ number: `123 4${UnconfirmedValue}` });
-  expect(form.check()).toEqual(['number: Type it once more']);
-  expect(within(screen.getByTestId('number')).queryByText('Type it once more')).toBeNull();
-  expect(within(screen.getByTestId('number.secondary')).getByText('Type it once more')).toBeOnTheScreen();
+  expect(form.check()).toEqual(['number: Both entries must match']);
+  expect(within(screen.getByTestId('number')).queryByText('Both entries must match')).toBeNull();
+  expect(
+    within(screen.getByTestId('number.secondary')).getByText('Both entries must match'),
+  ).toBeOnTheScreen();
 
   type('Once more', '1234');
   expect(form.value).toEqual({ number: '123 4' });

@@ -146,7 +146,7 @@ describe('guests', () => {
     add();
     expect(screen.getByText('Guest 2')).toBeOnTheScreen();
     add();
-    expect(screen.getByText('There is room for 2 guests.')).toBeOnTheScreen();
+    expect(screen.getByText('You can name up to 2 guests.')).toBeOnTheScreen();
     expect(form.value.guests).toHaveLength(2);
 
     fireEvent.press(screen.getByRole('button', { name: /^Remove/ }));
@@ -187,7 +187,7 @@ describe('guests', () => {
     const names = ['Ana', 'Bia', 'Caetano'].map(name => ({ name }));
     const form = openForm(guests(2), { value: { guests: names } });
     expect(form.check()).toHaveLength(1);
-    expect(screen.getByText('There is room for 2 guests.')).toBeOnTheScreen();
+    expect(screen.getByText('You can name up to 2 guests.')).toBeOnTheScreen();
     fireEvent.press(screen.getAllByRole('button', { name: /^Remove/ })[0]!);
     expect(form.check()).toEqual([]);
   });

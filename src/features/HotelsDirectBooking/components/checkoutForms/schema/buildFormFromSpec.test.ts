@@ -45,7 +45,7 @@ test('a schema’s keys find their way to the field, display options win', () =>
     format: 'number',
     mask: '999',
     confirm: true,
-    confirm_message: 'Type it once more',
+    confirm_message: 'Both entries must match',
     currentFieldPath: 'code',
     defaultErrorMessage: 'Please check this field',
     nativeDoneButton: true,

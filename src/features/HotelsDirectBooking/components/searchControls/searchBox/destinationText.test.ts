@@ -12,7 +12,7 @@ test.each([
   ['a name comes without an id', typed, { entityName: 'Porto' }, undefined, 'Por'],
   ['a position has the phone’s name', lisbon, { ...here, entityName: 'Belém' }, { name: 'Ajuda' }, 'Belém'],
   ['a position has only the reply’s name', lisbon, here, { name: 'Ajuda' }, 'Ajuda'],
-  ['nobody knows the place of a position', lisbon, here, {}, 'Where you are'],
+  ['nobody knows the place of a position', lisbon, here, {}, 'Your location'],
   ['only the reply names another place', lisbon, { entityId: '2' }, { name: 'Porto' }, 'Porto'],
   ['only the reply names the place', noDestination, { entityId: '1' }, { name: 'Paris' }, 'Paris'],
   [

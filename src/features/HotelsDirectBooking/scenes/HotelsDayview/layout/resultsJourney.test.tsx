@@ -140,7 +140,7 @@ test('a search that has failed no longer looks under way', async () => {
   });
   await goTo('Rome');
   await wait(1000);
-  screen.getByText('You seem to be offline');
+  screen.getByText('We couldn’t connect');
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
