@@ -1,13 +1,25 @@
-import { useCallback, useContext, useEffect, useState } from 'react';
-import { Alert } from 'react-native';
+import { useCallback, useContext, useEffect, useState, useSyncExternalStore } from 'react';
+import { Alert, AppState } from 'react-native';
 import { PageInFront } from '@/shared/kit/pageInFront';
+
+const followApp = (onChange: () => void) => {
+  const subscription = AppState.addEventListener('change', onChange);
+  return () => subscription.remove();
+};
+const isAppAway = () => AppState.currentState === 'background';
+
+/** Whether neither another page nor another app covers this page. Phones drop an alert that comes behind an app. */
+export const useIsInFront = () => {
+  const isAway = useSyncExternalStore(followApp, isAppAway);
+  return useContext(PageInFront) && !isAway;
+};
 
 /**
  * Puts off what closes its page until that page is in front, or it would close the one above. Of several that wait, the
  * last is done.
  */
 export const useInFront = () => {
-  const isInFront = useContext(PageInFront);
+  const isInFront = useIsInFront();
   const [waiting, setWaiting] = useState<() => void>();
 
   useEffect(() => {

@@ -95,21 +95,30 @@ test.each<[string, Partial<BookingResult>, expected: object, entered?: object]>(
   ]);
 });
 
-test('another failure is told before the form comes back, and only with the page in front', async () => {
-  const { store, alert, pop, pressAlert, turn } = await open({ status: 'PENDING' });
-  await turn('background');
-  act(() => void store.dispatch(setBookingError({ status: 'FAILED', error: 'unknownException' })));
-  expect(alert).not.toHaveBeenCalled();
-  await turn('foreground');
-  expect(alert.mock.calls.map(([title]) => title)).toEqual(['Something went wrong']);
-  await pressAlert();
-  // Another page opens while the next try gets its number: the way back would close that one.
-  turn('background');
-  await wait(1000);
-  expect(pop).not.toHaveBeenCalled();
-  turn('foreground');
-  expect(pop).toHaveBeenCalledTimes(1);
-});
+type Opened = Awaited<ReturnType<typeof open>>;
+
+test.each<[string, (page: Opened) => unknown, (page: Opened) => unknown]>([
+  ['page', ({ turn }) => turn('background'), ({ turn }) => turn('foreground')],
+  ['app', ({ turnApp }) => turnApp('background'), ({ turnApp }) => turnApp('active')],
+])(
+  'another failure waits until no other %s is in front, then the form comes back',
+  async (_, cover, uncover) => {
+    const page = await open({ status: 'PENDING' });
+    const { store, alert, pop, pressAlert, turn } = page;
+    await cover(page);
+    act(() => void store.dispatch(setBookingError({ status: 'FAILED', error: 'unknownException' })));
+    expect(alert).not.toHaveBeenCalled();
+    await uncover(page);
+    expect(alert.mock.calls.map(([title]) => title)).toEqual(['Something went wrong']);
+    await pressAlert();
+    // Another page opens while the next try gets its number: the way back would close that one.
+    turn('background');
+    await wait(1000);
+    expect(pop).not.toHaveBeenCalled();
+    turn('foreground');
+    expect(pop).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('without an outcome nobody is invited to book again; the summary keeps to the room as it was booked', async () => {
   const { store, popToPage } = await open({ status: 'PENDING' });
@@ -292,7 +301,7 @@ test.each([
   expect(push.mock.calls.map(([name, given]) => [name, given])).toEqual([[page, properties]]);
 });
 
-test.each<[string, number, (page: Awaited<ReturnType<typeof open>>) => void]>([
+test.each<[string, number, (page: Opened) => void]>([
   ['opens the booking once', 1, () => fireEvent.press(screen.getByText('Manage booking'))],
   ['opens nothing over another page', 0, ({ turn }) => turn('background')],
   ['opens nothing once the page is closed', 0, ({ close }) => close()],

@@ -1,8 +1,7 @@
-import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Alert } from 'react-native';
 import { popPage } from '@/app/navigation';
-import { useInFront } from '@/app/useAlertInFront';
-import { PageInFront } from '@/shared/kit/pageInFront';
+import { useInFront, useIsInFront } from '@/app/useAlertInFront';
 import { translate } from '@/shared/translations/translate';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
@@ -21,7 +20,7 @@ const tell = (title: string, text: string, button: string, onPress: () => void) 
 export const useFailure = (isCancelled: boolean) => {
   const dispatch = useAppDispatch();
   const failure = useAppSelector(({ booking }) => failureOf(booking.result));
-  const isInFront = useContext(PageInFront);
+  const isInFront = useIsInFront();
   const isOver = useRef(false);
   const [isLeaving, setIsLeaving] = useState(false);
 
