@@ -1,4 +1,4 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ActivityIndicator, Linking, Platform } from 'react-native';
 import { urlDomain } from './challengeRequest';
 import { ThreeDSecureWebView } from './ThreeDSecureWebView';
@@ -99,7 +99,7 @@ test.each<[string, string, boolean, string[]]>([
   // As phones answer when the app isn't there.
   const open = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('Unable to open URL'));
   render(view({}));
-  expect(page().props.onShouldStartLoadWithRequest({ url: address })).toBe(isLoaded);
+  expect(fireEvent(page(), 'shouldStartLoadWithRequest', { url: address })).toBe(isLoaded);
   expect(open.mock.calls).toEqual(opened.map(app => [app]));
   await act(async () => {});
   expect(callbacks.onError).not.toHaveBeenCalled();
@@ -111,32 +111,36 @@ test.each([404, 503])('a page answered with %s is out of reach', statusCode => {
   expect(callbacks.onError).toHaveBeenCalledTimes(1);
 });
 
-test.each([true, false])('a spinner covers the page while it loads, if it is shown: %s', visible => {
+const spinners = () => screen.UNSAFE_queryAllByType(ActivityIndicator).length;
+
+test.each([true, false])('a spinner covers the page from its request on, if it is shown: %s', visible => {
   render(view({ visible }));
-  act(() => page().props.onLoadStart());
-  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(visible ? 1 : 0);
+  expect(spinners()).toBe(visible ? 1 : 0);
   act(() => page().props.onLoadEnd());
-  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
+  expect(spinners()).toBe(0);
 });
 
 type Phone = typeof Platform.OS;
 
-/** As the native parts report: a start with the state of that moment, and what follows it. */
-test.each<[string, Phone, boolean, progress: number, isCovered: boolean]>([
-  ['changes its own address', 'android', false, 0.8, false],
-  ['does so while it gets complete', 'android', true, 1, false],
-  ['loads', 'android', true, 0.8, true],
+/** What the native parts report of a page that has loaded. */
+test.each<[string, Phone, [event: string, progress?: number][], isCovered: boolean]>([
+  // Until its server answers, nothing else is reported.
+  ['asks for another one', 'android', [['loadProgress', 0.1]], true],
+  ['changes its own address', 'android', [['loadStart']], false],
+  [
+    'does so while it gets complete',
+    'android',
+    [['loadProgress', 0.8], ['loadStart'], ['loadProgress', 1]],
+    false,
+  ],
   // Only then does the phone ask for it, and the page before may have been complete.
-  ['loads', 'ios', false, 1, true],
-])('a page that %s on %s can be used as soon as it is there', (_, phone, loading, progress, isCovered) => {
+  ['asks for another one', 'ios', [['loadStart'], ['loadProgress', 1]], true],
+])('a page that %s on %s is covered only while it loads', (_, phone, events, isCovered) => {
   jest.replaceProperty(Platform, 'OS', phone);
   render(view({}));
-  act(() => {
-    page().props.onLoadStart();
-    page().props.onNavigationStateChange({ loading, url });
-    page().props.onLoadProgress({ nativeEvent: { progress } });
-  });
-  expect(screen.UNSAFE_queryAllByType(ActivityIndicator)).toHaveLength(isCovered ? 1 : 0);
+  fireEvent(page(), 'loadEnd');
+  for (const [event, progress] of events) fireEvent(page(), event, { nativeEvent: { progress } });
+  expect(spinners()).toBe(isCovered ? 1 : 0);
 });
 
 test('a new window opens outside: the bank’s question stays', () => {
@@ -146,25 +150,35 @@ test('a new window opens outside: the bank’s question stays', () => {
   expect(open.mock.calls).toEqual([['https://bank.example/help']]);
 });
 
-test('a page that loads for two minutes without end is out of reach', () => {
-  jest.useFakeTimers();
-  render(view({}));
-  act(() => page().props.onLoadStart());
-  act(() => page().props.onLoadEnd());
-  act(() => jest.advanceTimersByTime(300_000));
-  act(() => page().props.onLoadStart());
-  act(() => jest.advanceTimersByTime(119_000));
-  expect(callbacks.onError).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(1000));
-  expect(callbacks.onError).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
+describe('a page that doesn’t come', () => {
+  beforeEach(() => {
+    jest.useFakeTimers();
+    render(view({}));
+  });
+  afterEach(() => jest.useRealTimers());
+  const pass = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
+
+  test('is out of reach after two minutes', () => {
+    pass(119);
+    expect(callbacks.onError).not.toHaveBeenCalled();
+    pass(1);
+    expect(callbacks.onError).toHaveBeenCalledTimes(1);
+  });
+
+  test('has two minutes more when the bank’s app was in front meanwhile', () => {
+    const clock = jest.spyOn(performance, 'now').mockReturnValue(300_000);
+    pass(120);
+    clock.mockRestore();
+    fireEvent(page(), 'loadEnd');
+    pass(300);
+    expect(callbacks.onError).not.toHaveBeenCalled();
+  });
 });
 
 test('a page that forwards to an app can be used afterwards', () => {
   render(view({}));
-  act(() => page().props.onLoadStart());
-  act(() => void page().props.onShouldStartLoadWithRequest({ url: 'bank://pay' }));
-  expect(screen.UNSAFE_queryByType(ActivityIndicator)).toBeNull();
+  fireEvent(page(), 'shouldStartLoadWithRequest', { url: 'bank://pay' });
+  expect(spinners()).toBe(0);
 });
 
 test('says where the page has gone', () => {

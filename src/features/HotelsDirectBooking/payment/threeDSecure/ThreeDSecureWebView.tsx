@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
-import { ONE_MINUTE } from '@/platform/dates';
+import { ONE_MINUTE, ONE_SECOND } from '@/platform/dates';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { colors, tokens } from '@/shared/kit/tokens';
@@ -55,6 +55,9 @@ const readAnswer = (message: string): ChallengeAnswer | undefined => {
 /** Android waits for ever for a server that doesn't answer, and under the spinner nothing leads away. */
 const LOADING_PATIENCE = 2 * ONE_MINUTE;
 
+/** Behind another app, timers stand still. Back in front they come first, before word of a page that has loaded. */
+const LATE = LOADING_PATIENCE + ONE_SECOND;
+
 const nothing = () => {};
 const NO_HEADERS = {};
 
@@ -73,20 +76,28 @@ export const ThreeDSecureWebView = ({
   onLoadEnd = nothing,
 }: ThreeDSecureWebViewProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const [isLoading, setIsLoading] = useState(false);
+  const canLoad = isProtected(url);
+  const [isLoading, setIsLoading] = useState(visible && canLoad);
 
   // The web view posts the form again for every new record, also for an equal one.
   const content = JSON.stringify(getSourceContent(url, method, body, headers));
   const source = useMemo(() => JSON.parse(content) as ReturnType<typeof getSourceContent>, [content]);
 
-  const canLoad = isProtected(url);
   const latestOnError = useLatest(onError);
   useEffect(() => {
     if (!canLoad) latestOnError.current();
   }, [canLoad, latestOnError]);
   useEffect(() => {
     if (!isLoading) return;
-    const timer = setTimeout(() => latestOnError.current(), LOADING_PATIENCE);
+    let timer: ReturnType<typeof setTimeout>;
+    const wait = () => {
+      const startedAt = performance.now();
+      timer = setTimeout(() => {
+        if (performance.now() - startedAt > LATE) wait();
+        else latestOnError.current();
+      }, LOADING_PATIENCE);
+    };
+    wait();
     return () => clearTimeout(timer);
   }, [isLoading, latestOnError]);
 
@@ -97,11 +108,12 @@ export const ThreeDSecureWebView = ({
   };
 
   /**
-   * A page that changes its own address starts loading, to Android, and never ends. iPhones tell of its end, and call a
-   * page that is about to load complete.
+   * Android tells of a start only once the server has answered, and also when a page changes its own address, which has
+   * no end. There the progress tells: it begins with the request. On iPhones a page that is about to load is complete.
    */
-  const endOnAndroid = (isComplete: boolean) => {
-    if (isComplete && Platform.OS === 'android') setIsLoading(false);
+  const isToldByProgress = Platform.OS === 'android';
+  const turnTo = (isLoadingNow: boolean) => {
+    if (visible) setIsLoading(isLoadingNow);
   };
 
   return (
@@ -118,6 +130,7 @@ export const ThreeDSecureWebView = ({
             source={source}
             style={isLoading && styles.dimmed}
             originWhitelist={ANY_ORIGIN}
+            geolocationEnabled={false}
             onShouldStartLoadWithRequest={request => {
               if (!isPage(request.url)) {
                 openBankApp(request.url);
@@ -131,11 +144,14 @@ export const ThreeDSecureWebView = ({
               return !isRefused;
             }}
             onLoadStart={() => {
-              if (visible) setIsLoading(true);
+              if (!isToldByProgress) turnTo(true);
               onLoadStart();
             }}
+            onLoadProgress={({ nativeEvent }) => {
+              if (isToldByProgress) turnTo(nativeEvent.progress < 1);
+            }}
             onLoadEnd={() => {
-              if (visible) setIsLoading(false);
+              turnTo(false);
               onLoadEnd();
             }}
             onError={onError}
@@ -144,11 +160,7 @@ export const ThreeDSecureWebView = ({
             // The phone has ended the page's process, perhaps while the bank's app was in front: nothing is left to see.
             onContentProcessDidTerminate={onError}
             onRenderProcessGone={onError}
-            onNavigationStateChange={event => {
-              endOnAndroid(!event.loading);
-              onNavigated(event.loading, urlDomain(event.url));
-            }}
-            onLoadProgress={({ nativeEvent }) => endOnAndroid(nativeEvent.progress === 1)}
+            onNavigationStateChange={event => onNavigated(event.loading, urlDomain(event.url))}
             // Within this page it would take the place of the bank's question, and nothing would lead back.
             onOpenWindow={({ nativeEvent }) => openBankApp(nativeEvent.targetUrl)}
             onMessage={onMessage}
