@@ -3,6 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
 import { Alert, BackHandler, Platform } from 'react-native';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
@@ -155,6 +156,9 @@ test.each([
 });
 
 test('the bank’s unseen checks share their time, and then the traveller decides', async () => {
+  const report = jest.spyOn(CoreAnalyticsBridge, 'logNewRelicEvents');
+  const reportedFailures = () =>
+    report.mock.calls.flat().filter(part => part === 'ThreeDS_Form_Load_Error').length;
   const { store } = await open({ status: 'PENDING' });
   const page = () => screen.queryByTestId('3ds2_webview', { includeHiddenElements: true });
   const turnTo = (result: BookingResult) => act(() => void store.dispatch(updateBooking(result)));
@@ -169,8 +173,10 @@ test('the bank’s unseen checks share their time, and then the traveller decide
   askAgain();
   await wait(49_000);
   expect(screen.queryByText('Try again')).toBeNull();
+  expect(reportedFailures()).toBe(0);
   await wait(1000);
   expect(screen.getByText('Try again')).toBeTruthy();
+  expect(reportedFailures()).toBe(1);
   askAgain();
   expect(screen.getByText('Cancel')).toBeTruthy();
   expect(page()).toBeNull();
@@ -181,6 +187,7 @@ test('the bank’s unseen checks share their time, and then the traveller decide
   expect(screen.queryByText('Try again')).toBeNull();
   await wait(1000);
   expect(screen.getByText('Try again')).toBeTruthy();
+  expect(reportedFailures()).toBe(3);
 });
 
 const never = () => new Promise<never>(() => {});

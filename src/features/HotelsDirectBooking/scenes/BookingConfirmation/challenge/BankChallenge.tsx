@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import type { PaymentAuthChallenge } from '@/store/slices/booking';
@@ -38,6 +38,11 @@ export const BankChallenge = ({ challenge, rate, unseenTime, onCancel }: BankCha
   }, [isSeen, attempt]);
 
   const partnerId = rate?.partner?.partnerId ?? '';
+  const reportFailure = useEffectEvent(() => confirmationEvents.bankPageFailed(getState(), partnerId));
+  useEffect(() => {
+    if (isOutOfReach) reportFailure();
+  }, [isOutOfReach]);
+
   const answer = (request: ChallengeAnswer) => {
     const state = getState();
     confirmationEvents.bankAnswered(state, partnerId);
@@ -69,10 +74,7 @@ export const BankChallenge = ({ challenge, rate, unseenTime, onCancel }: BankCha
           onCompletion={answer}
           onLoadStart={() => confirmationEvents.bankPageLoading(getState(), partnerId)}
           onLoadEnd={() => confirmationEvents.bankPageLoaded(getState(), partnerId)}
-          onError={() => {
-            confirmationEvents.bankPageFailed(getState(), partnerId);
-            setIsOutOfReach(true);
-          }}
+          onError={() => setIsOutOfReach(true)}
           onInvalidMessageRecieved={() => confirmationEvents.bankSentOtherMessage(getState(), partnerId)}
           onNavigated={(loading, domain) =>
             confirmationEvents.bankPageNavigated(getState(), partnerId, loading, domain)
