@@ -1,6 +1,7 @@
 import { bookingBy } from '@preview/backend/bookings';
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
+import { ONE_HOUR } from '@/platform/dates';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
@@ -33,11 +34,14 @@ const open = async () => {
 };
 
 /** The dialog’s button, pressed twice, has the name of the row below the dialog that opens it. */
-const cancel = async () => {
-  await press('Cancel booking');
+const sayYes = () => {
   const yes = screen.getAllByRole('button', { name: 'Cancel booking' }).at(-1)!;
   fireEvent.press(yes);
   fireEvent.press(yes);
+};
+const cancel = async () => {
+  await press('Cancel booking');
+  sayYes();
 };
 
 test('a booking is cancelled once, says so for two seconds and shows its refund', async () => {
@@ -256,6 +260,28 @@ test.each([
   await open();
   await press('Cancel booking');
   expect(screen.queryAllByText(/You get .* back|working days/)).toHaveLength(sentences);
+});
+
+test('a page left open overnight asks anew with what comes back today, and so does a question', async () => {
+  const comeBackAfterNight = async (amountString: string | null, press: () => unknown) => {
+    jest.setSystemTime(Date.now() + 10 * ONE_HOUR);
+    changeReplies('bookingDetailsV2', booking => {
+      const { hotelInfo, ...others } = booking as BookingDetails;
+      return { ...others, hotelInfo: { ...hotelInfo, priceInfo: { price: 537, amountString } } };
+    });
+    await press();
+    await wait(1000);
+    return screen.queryAllByText(/You get/).map(({ props }) => props.children);
+  };
+  await open();
+  expect(await comeBackAfterNight('£179.00', () => press('Cancel booking'))).toEqual([
+    'You get £179.00 back.',
+  ]);
+  expect(await comeBackAfterNight(null, sayYes)).toEqual([]);
+  expect(asked('cancelbooking')).toEqual([]);
+  sayYes();
+  await wait(1000);
+  expect(asked('cancelbooking')).toHaveLength(1);
 });
 
 test('opened without a booking, the page says so and asks for none', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { goToBookingDetailEmail } from '@/app/navigation';
+import { ONE_MINUTE } from '@/platform/dates';
 import type { BookingDetailsRequest } from '@/services/endpoints/bookingManagement';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -15,6 +16,9 @@ import { type EmailType, emailPageOf } from './bookingEmails';
 import { CancelDialog } from './CancelDialog';
 import type { Cancellation } from './useCancellation';
 import { canBeManaged, canSendDetails } from './whatCanBeDone';
+
+/** What a cancellation gives back changes with the day, and a page can be left open overnight. */
+const REFUND_HOLDS = 5 * ONE_MINUTE;
 
 type ManageBookingSectionProps = {
   booking: BookingDetails;
@@ -32,8 +36,12 @@ export const ManageBookingSection = ({
   openSheet,
   closeSheet,
 }: ManageBookingSectionProps) => {
-  const [isAsking, setIsAsking] = useState(false);
+  const { isAsking, setIsAsking } = cancellation;
+  // Each booking that is loaded has a new section.
+  const [loadedAt] = useState(Date.now);
   if (!canBeManaged(booking)) return null;
+
+  const isOld = () => Date.now() - loadedAt > REFUND_HOLDS;
 
   const openEmailPage = (emailType: EmailType) => {
     closeSheet();
@@ -70,7 +78,10 @@ export const ManageBookingSection = ({
           icon="close-circle"
           text={translate('hdb_cancellation_Cancel_booking')}
           isShowBottomLine
-          onPress={() => setIsAsking(true)}
+          onPress={() => {
+            setIsAsking(true);
+            if (isOld()) cancellation.reloadBooking();
+          }}
         />
         {canSendDetails(booking) && (
           <ActionRow
@@ -95,7 +106,7 @@ export const ManageBookingSection = ({
           bookingDetailEvents.bookingKept(request);
         }}
         onCancel={() => {
-          setIsAsking(false);
+          if (isOld()) return cancellation.reloadBooking();
           cancellation.cancel({
             ...request,
             websiteId: booking.partnerInfo.partnerId ?? '',

@@ -60,11 +60,12 @@ const askPartner = async (store: AppStore, request: CancelBookingRequest): Promi
 };
 
 /**
- * Cancels the booking of the page, once at a time, and tells how far that is. It belongs to the page: the section with
- * the button goes while the cancelled booking loads.
+ * Cancels the booking of the page, once at a time, and tells how far that is, from the question on. It belongs to the
+ * page: the section with the button goes while the booking loads.
  */
 export const useCancellation = (quorvelBookingId: string, reloadBooking: () => void) => {
   const store = useAppStore();
+  const [isAsking, setIsAsking] = useState(false);
   const [stage, setStage] = useState<CancellationStage>('none');
   const [supportWebAddress, setSupportWebAddress] = useState(PARTNER_SUPPORT_ADDRESS);
   const isBusy = useRef(false);
@@ -102,6 +103,7 @@ export const useCancellation = (quorvelBookingId: string, reloadBooking: () => v
   }, []);
 
   const cancel = (request: CancelBookingRequest) => {
+    setIsAsking(false);
     if (isBusy.current) return;
     bookingDetailEvents.bookingCancelled();
     const cancellation = underway.get(quorvelBookingId) ?? askPartner(store, request);
@@ -109,7 +111,15 @@ export const useCancellation = (quorvelBookingId: string, reloadBooking: () => v
     follow(cancellation);
   };
 
-  return { stage, supportWebAddress, cancel, dismiss: () => moveTo('none') };
+  return {
+    isAsking,
+    setIsAsking,
+    stage,
+    supportWebAddress,
+    reloadBooking,
+    cancel,
+    dismiss: () => moveTo('none'),
+  };
 };
 
 export type Cancellation = ReturnType<typeof useCancellation>;
