@@ -80,6 +80,12 @@ test('a refusal keeps the booking on the page and leads to the partner; the next
     status: 409,
     data: { cancelStatus: 'failure', supportWebAddress: 'https://support.example/' },
   }));
+  // A part was paid back before.
+  changeReplies('bookingDetailsV2', booking => {
+    const { cancellationInfo, ...others } = booking as BookingDetails;
+    const refundSteps = [{ refundStatus: 'Breakfast refunded', stepStatus: 'finished' }];
+    return { ...others, cancellationInfo: { ...cancellationInfo, refundDetails: { refundSteps } } };
+  });
   await open();
   await cancel();
   await wait(500);

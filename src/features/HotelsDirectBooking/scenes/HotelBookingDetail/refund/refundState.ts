@@ -23,8 +23,14 @@ export const refundStateOf = (
   return { isSuccessful: false, text: latest.refundStatus, hasSteps: true };
 };
 
-/** A refund tells it, too; but nothing comes back where nothing was paid. */
-export const isCancelled = ({ statusInfo, cancellationInfo }: BookingDetails): boolean =>
-  statusInfo.status === 'CANCELLED' || Boolean(cancellationInfo.refundDetails?.refundSteps?.length);
+/**
+ * A refund tells it, too; but nothing comes back where nothing was paid, and a part may have come back of a booking that
+ * still stands.
+ */
+export const isCancelled = ({ statusInfo, cancellationInfo }: BookingDetails): boolean => {
+  const { cancelPolicy, refundDetails } = cancellationInfo;
+  if (statusInfo.status === 'CANCELLED') return true;
+  return !cancelPolicy?.cancelPossible && Boolean(refundDetails?.refundSteps?.length);
+};
 
 export const hasStarted = ({ stepStatus }: RefundStep) => stepStatus !== 'not_started';
