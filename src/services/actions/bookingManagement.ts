@@ -150,8 +150,8 @@ export const fetchRefundStatus = (request: RefundStatusRequest) =>
     start: [setRefundStatusFinishedLoading(false)],
     ask: client => client.getRefundStatus(request),
     loaded: ({ data: { status = 200, data } }) => {
-      if (!isSuccess(status) || !data) return [setRefundStatusError(REFUND_STATUS_ERROR)];
-      return [setRefundStatus(data.refundDetails ?? {}), clearRefundStatusError()];
+      if (!isSuccess(status) || data === undefined) return [setRefundStatusError(REFUND_STATUS_ERROR)];
+      return [setRefundStatus(data?.refundDetails ?? {}), clearRefundStatusError()];
     },
     failed: message => [setRefundStatusError(message || REFUND_STATUS_ERROR)],
     end: [setRefundStatusFinishedLoading(true)],

@@ -658,6 +658,7 @@ const mayBeNull: Record<string, string> = {
   getPrices: 'metaInfo',
   getPrecheck: 'cancellationPolicy',
   getCheckoutInfo: 'default',
+  getRefundStatus: 'data',
 };
 
 test.each(Object.entries(cases))('%s', async (name, [call, { line, ...rest }]) => {

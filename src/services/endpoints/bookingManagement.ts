@@ -39,7 +39,8 @@ interface StatusReply<Data> {
 }
 export type CancelBookingReply = StatusReply<BookingCancellation>;
 export type BookingEmailReply = StatusReply<BookingEmailResult>;
-export type RefundStatusReply = StatusReply<{ refundDetails?: RefundDetails }>;
+/** With nulls as long as there is no refund yet. */
+export type RefundStatusReply = StatusReply<{ refundDetails?: RefundDetails | null } | null>;
 
 export const bookingManagementEndpoints = ({ send, buildHeaders }: Backend) => {
   const identified = (travellerId: string, travellerContext: string, accessToken: string | undefined) => ({
@@ -100,6 +101,7 @@ export const bookingManagementEndpoints = ({ send, buildHeaders }: Backend) => {
     ) =>
       send<RefundStatusReply>({
         culture: request,
+        keepNullsIn: 'data',
         // A booking that the partner hasn't named yet has a refund too.
         endpoint:
           path`/refundstatus/${request.websiteId}/` +

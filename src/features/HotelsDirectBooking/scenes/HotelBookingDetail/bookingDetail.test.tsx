@@ -205,7 +205,7 @@ test('after a lost cancellation, refusals are told once the booking has been loa
   expect(told).toEqual([false, false, true]);
 });
 
-test('a failed look at the refund leaves the way back to it', async () => {
+test('a failed look at the refund, or one too early, leaves the steps that came with the booking', async () => {
   await open();
   await cancel();
   await wait(3000);
@@ -213,10 +213,12 @@ test('a failed look at the refund leaves the way back to it', async () => {
   await press('See the steps');
   expect(shows('We couldn’t connect')).toBe(true);
 
-  await press('Close');
-  changeReplies('refundstatus', body => body);
-  await press('See the steps');
-  expect([shows('Banks take 5 to 10 working days.'), shows('You get back')]).toEqual([true, true]);
+  for (const data of [null, { refundDetails: null }]) {
+    await press('Close');
+    changeReplies('refundstatus', () => ({ status: 200, data }));
+    await press('See the steps');
+    expect([shows('Banks take 5 to 10 working days.'), shows('You get back')]).toEqual([true, true]);
+  }
 });
 
 test.each<[string, object]>([

@@ -34,7 +34,7 @@ export const RefundSection = ({ booking, request }: RefundSectionProps) => {
     bookingDetailEvents.refundToggled();
   };
 
-  // A failed request leaves no steps. Those that came with the booking still tell of the refund, and lead back here.
+  // A failed request leaves no steps, and its endpoint may have none yet. Those that came with the booking still hold.
   const refund = results.refundSteps?.length ? results : (cancellationInfo.refundDetails ?? {});
   const state = refundStateOf(statusInfo.status, refund);
   if (!state) return null;
@@ -45,7 +45,7 @@ export const RefundSection = ({ booking, request }: RefundSectionProps) => {
         isVisible={isOpen}
         isLoading={!finishedLoading}
         hasFailed={error}
-        refund={results}
+        refund={refund}
         onClose={() => toggle(false)}
         onRetry={fetchStatus}
       />
