@@ -268,6 +268,28 @@ test('ten minutes without word of it, nobody knows whether the room is booked', 
   expect(settled).toHaveBeenCalledWith(expect.objectContaining({ status: 'UNCONFIRMED', bookingId }));
 });
 
+test('in an outage the checks become rarer, until one is answered', async () => {
+  const { api, requests } = backendWith(
+    accepted,
+    ...times(30, lost),
+    ...times(30, broken),
+    ...times(20, pending),
+  );
+  book(api);
+  await jest.advanceTimersByTimeAsync(0);
+  const checksIn = async (seconds: number) => {
+    const before = requests.length;
+    await jest.advanceTimersByTimeAsync(seconds * 1000);
+    return requests.length - before;
+  };
+  // As in a tunnel.
+  expect(await checksIn(15)).toBe(10);
+  await checksIn(200);
+  expect(await checksIn(30)).toBe(3);
+  await checksIn(45);
+  expect(await checksIn(15)).toBe(10);
+});
+
 test('a phone that has slept may need a moment to find its network', async () => {
   // Some phones count the time that they sleep.
   jest.spyOn(performance, 'now').mockImplementation(() => Date.now());

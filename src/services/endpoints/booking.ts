@@ -47,17 +47,27 @@ const PATIENCE = 10 * ONE_MINUTE;
 /** A check and the pause after it take less, unless the phone sleeps. */
 const LONGEST_TURN = ONE_MINUTE;
 
+/** As many checks in a row may get lost in a tunnel. After more of them, in an outage, each pause is a little longer. */
+const STEADY_CHECKS = 10;
+
 /** The form for the card's bank, which gets its empty fields, too. */
 const BANK_FORM = 'body';
+
+const isLost = ({ response }: HttpFailure) => !response || response.status >= 500;
 
 const isUnsettled = ({ status }: { status?: string }) => status === 'PENDING' || status === '3DS_PENDING';
 
 const buildBookingResponse = (
   { reference, id, ...body }: BookingBody,
-  { authorization, gatewayHost }: Booking,
-): BookingReply => {
-  return { ...body, referenceCode: reference, bookingId: id, authorization, pollingHost: gatewayHost };
-};
+  { bookingId, authorization, gatewayHost }: Booking,
+): BookingReply => ({
+  ...body,
+  referenceCode: reference,
+  // Without it, the answer to the bank's question would go nowhere.
+  bookingId: id || bookingId,
+  authorization,
+  pollingHost: gatewayHost,
+});
 
 export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend) => {
   const travellerHeaders = ({
@@ -102,6 +112,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
     let passed = 0;
     /** When there was word of the booking, counted likewise. */
     let heardAt = 0;
+    let lostInRow = 0;
     /** Once the booking was on its way, the call before has been taken. */
     let isTaken = false;
     while (true) {
@@ -109,6 +120,7 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
       const askedAt = performance.now();
       const [failure, reply] = await attemptAsync<BookingReply, HttpFailure>(() => checkBooking(booking));
       if (failure && isRefusal(failure)) throw failure;
+      lostInRow = failure && isLost(failure) ? lostInRow + 1 : 0;
       const finding = reply ?? failure?.response;
       const isInDoubt = doubt !== undefined && !isTaken && staysInDoubt(doubt, finding, passed);
 
@@ -117,9 +129,10 @@ export const bookingEndpoints = ({ config, send, appHeaders, testFlag }: Backend
         isTaken = true;
         heardAt = passed;
       } else if (passed - heardAt >= PATIENCE) {
-        return buildBookingResponse({ id: booking.bookingId, status: 'UNCONFIRMED' }, booking);
+        return buildBookingResponse({ status: 'UNCONFIRMED' }, booking);
       }
-      await delay(pause);
+      const patienceLeft = heardAt + PATIENCE - passed;
+      await delay(Math.min(pause * Math.max(lostInRow / STEADY_CHECKS, 1), patienceLeft));
       // A phone that slept for an hour hasn't asked for an hour, and often finds no network as it wakes.
       passed += Math.min(performance.now() - askedAt, LONGEST_TURN);
     }
