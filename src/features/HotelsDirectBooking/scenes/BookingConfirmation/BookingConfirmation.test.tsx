@@ -260,11 +260,10 @@ test('every call of a booking tells which search it belongs to, and where the tr
   }
 });
 
-test('the card’s bank gets the fields of its form that are empty, too', async () => {
+test('the card’s bank gets the fields of its form that are empty, too; its questions need no number', async () => {
   const { store } = await open({ status: 'PENDING' });
   const posted = () => screen.getByTestId('3ds2_webview').props.source.body;
   const questionWith = (body: object) => () => ({
-    id: 'eu-west-1:b1',
     status: '3DSECURE',
     paymentAuthChallenge: { type: '3DS_CHALLENGE', url: 'https://bank.example.com', method: 'POST', body },
   });
