@@ -12,6 +12,7 @@ import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
+import { PARTNER_SUPPORT_ADDRESS } from '@/store/constants';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { backButton } from '../../components/page/backButton';
 import { PartnerSupportModal } from '../../components/page/PartnerSupportModal';
@@ -101,7 +102,7 @@ export const BookingDetailEmailPage = ({
       <EmailSentModal isVisible={outcome === 'sent'} address={address} onClose={leave} />
       <PartnerSupportModal
         isVisible={outcome === 'failed'}
-        supportWebAddress={data.supportWebAddress ?? ''}
+        supportWebAddress={data.supportWebAddress || PARTNER_SUPPORT_ADDRESS}
         onClose={leave}
         onAskPartner={() => setOutcome('none')}
       />

@@ -1,8 +1,10 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelBookingDetailEmailKey } from '@/platform/screenKeys';
-import { asked, openScreen } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { culture } from '@/testing/samples';
 import { wait } from '@/testing/wait';
 
@@ -58,16 +60,21 @@ test('a receipt goes to another address, for a company', async () => {
   expect(pop).toHaveBeenCalledTimes(1);
 });
 
-test.each(['refused@post.example', 'unknown@post.example'])(
-  'an e-mail that isn’t sent says so: %s',
-  async recipientEmail => {
-    await openScreen(hotelBookingDetailEmailKey, { ...receipt, recipientEmail });
-    fireEvent.press(sendButton());
-    await wait(500);
-    expect(shows('That didn’t work')).toBe(true);
+test.each<[string, more: object]>([
+  ['refused@post.example', {}],
+  ['unknown@post.example', {}],
+  ['refused@post.example', { data: { sendEmailStatus: 'Fail' } }],
+])('an e-mail that isn’t sent says so, and leads to help: %s %j', async (recipientEmail, more) => {
+  const openUrl = jest.spyOn(NativeLinks, 'openUrl');
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  changeReplies('bookingemail', reply => ({ ...(reply as object), ...more }));
+  await openScreen(hotelBookingDetailEmailKey, { ...receipt, recipientEmail });
+  fireEvent.press(sendButton());
+  await wait(500);
+  expect(shows('That didn’t work')).toBe(true);
 
-    fireEvent.press(screen.getByRole('button', { name: 'Contact the partner' }));
-    await wait(1000);
-    expect([shows('That didn’t work'), shows('Send')]).toEqual([false, true]);
-  },
-);
+  fireEvent.press(screen.getByRole('button', { name: 'Contact the partner' }));
+  await wait(1000);
+  expect([shows('That didn’t work'), shows('Send')]).toEqual([false, true]);
+  expect(openUrl).toHaveBeenCalledWith(expect.stringMatching(/^https:.*help/));
+});
