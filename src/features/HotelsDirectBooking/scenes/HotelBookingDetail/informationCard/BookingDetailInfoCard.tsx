@@ -23,7 +23,7 @@ import { RefundSection } from '../refund/RefundSection';
 import { hotelPageOf } from './hotelPage';
 import { RoomAmenitiesRow } from './RoomAmenitiesRow';
 import { RoomFacts } from './RoomFacts';
-import { roomFactsOf } from './roomFacts';
+import { roomFactsOf } from './roomFactsOf';
 import { StayDates } from './StayDates';
 
 type BookingDetailInfoCardProps = {

@@ -3,7 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
-import type { RoomFact } from './roomFacts';
+import type { RoomFact } from './roomFactsOf';
 
 type RoomFactsProps = { roomName?: string; facts: RoomFact[] };
 
