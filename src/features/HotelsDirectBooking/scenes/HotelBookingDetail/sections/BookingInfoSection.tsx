@@ -53,7 +53,8 @@ export const BookingInfoSection = ({ booking, openSheet }: BookingInfoSectionPro
               <InfoText>{reference}</InfoText>
               <LmrTextButton
                 title={translate('hotel_taxi_helper_home_link_copy_info')}
-                onPress={() => copy(reference)}
+                // Some partners send a number, and Android would throw.
+                onPress={() => copy(String(reference))}
               />
             </View>
           </InfoItem>
