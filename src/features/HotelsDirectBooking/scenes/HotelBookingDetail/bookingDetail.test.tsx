@@ -1,6 +1,6 @@
 import { bookingBy } from '@preview/backend/bookings';
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Clipboard, Linking } from 'react-native';
 import { ONE_HOUR } from '@/platform/dates';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NativeLinks } from '@/platform/host/NativeLinks';
@@ -244,6 +244,20 @@ test.each<[string, object]>([
     false,
     false,
   ]);
+});
+
+test('a reference that is a number can be copied, and half a star isn’t read out', async () => {
+  // The framework advises to take a package in place of its clipboard.
+  jest.spyOn(console, 'warn').mockReturnValue();
+  const copy = jest.spyOn(Clipboard, 'setString').mockReturnValue();
+  changeReplies('bookingDetailsV2', () => ({
+    bookingInfo: { reference: 4830177 },
+    hotelInfo: { name: 'Old Town Inn', stars: 4.5 },
+  }));
+  await open();
+  await press('Copy');
+  expect(copy.mock.calls).toEqual([['4830177']]);
+  screen.getByLabelText('Old Town Inn. 4 stars');
 });
 
 test('a tax without a name stands in the breakdown by its amount', async () => {

@@ -22,7 +22,7 @@ import { SummaryPanel } from './SummaryPanel';
 export const BookingDetailInformationCard = ({ rate }: { rate: Rate | null }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const hotelName = useAppSelector(getHotelName) ?? '';
-  const stars = Number.parseInt(String(useAppSelector(getHotelStars)), 10);
+  const stars = useAppSelector(getHotelStars);
   const address = useAppSelector(getHotelAddress);
   const photo = rate?.roomDetail?.photos?.[0]?.url;
 
@@ -30,7 +30,7 @@ export const BookingDetailInformationCard = ({ rate }: { rate: Rate | null }) =>
     <SummaryPanel title={translate('hdb_booking_details_label_title')} subtitle={<Partner rate={rate} />}>
       {photo && <RoomPhoto template={photo} alt={rate.roomDetail?.name} />}
       <View style={styles.hotel}>
-        <NameWithStars name={hotelName} stars={stars} style={styles.name} />
+        <NameWithStars name={hotelName} hotelStars={stars} style={styles.name} />
         {Boolean(address) && (
           <View style={styles.address}>
             <LmrIcon icon="location" small style={styles.pin} />

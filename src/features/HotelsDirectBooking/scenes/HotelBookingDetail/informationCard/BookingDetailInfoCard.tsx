@@ -36,7 +36,7 @@ type BookingDetailInfoCardProps = {
 export const BookingDetailInfoCard = ({ booking, request, openSheet }: BookingDetailInfoCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const { hotelInfo, bookingInfo, cancellationInfo, statusInfo } = booking;
-  const { name, stars = 0, hotelId, roomInfo = {}, rateInfo = {} } = hotelInfo;
+  const { name, stars, hotelId, roomInfo = {}, rateInfo = {} } = hotelInfo;
 
   const openHotel = () => {
     goToHotelDetails(hotelPageOf(booking));
@@ -49,7 +49,7 @@ export const BookingDetailInfoCard = ({ booking, request, openSheet }: BookingDe
         {name ? (
           <NameWithStars
             name={name}
-            stars={stars}
+            hotelStars={stars}
             textStyle="xl"
             accessibilityRole="header"
             style={styles.name}

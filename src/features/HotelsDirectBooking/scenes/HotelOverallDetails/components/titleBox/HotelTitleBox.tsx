@@ -13,14 +13,13 @@ type HotelTitleBoxProps = {
 };
 
 /** The hotel's name with its stars, and the stay whose prices are shown. */
-export const HotelTitleBox = ({ hotelName, hotelStars = 0, query }: HotelTitleBoxProps) => {
+export const HotelTitleBox = ({ hotelName, hotelStars, query }: HotelTitleBoxProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const stars = Math.floor(Number(hotelStars)) || 0;
   return (
     <View style={styles.box}>
       <NameWithStars
         name={hotelName}
-        stars={stars}
+        hotelStars={hotelStars}
         textStyle="xl"
         accessibilityRole="header"
         style={styles.name}
