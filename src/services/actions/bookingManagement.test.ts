@@ -1,4 +1,5 @@
 import { pick } from 'es-toolkit/object/pick';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { createTestStore } from '@/store/testing';
 import { culture } from '@/testing/samples';
 import type { HotelsClient } from '../createHotelsClient';
@@ -70,8 +71,10 @@ test('a booking brings its refund along, or clears what an earlier one left', as
 test.each([
   ['a code alone', { code: 404 }, true],
   ['a part of a booking', { bookingInfo: {} }, false],
-])('details that hold %s', async (_, reply, error) => {
+])('details that hold %s; monitoring hears of those that are no booking', async (_, reply, error) => {
+  const report = jest.spyOn(CoreAnalyticsBridge, 'logNewRelicErrorEvents');
   const store = storeAnswering('getBookingDetailsV2', reply);
   await store.dispatch(getBookingDetailsV2(booking));
   expect(store.getState().bookingDetailV2).toMatchObject({ error, finishedLoading: true });
+  expect(report).toHaveBeenCalledTimes(error ? 1 : 0);
 });

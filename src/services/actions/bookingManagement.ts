@@ -1,5 +1,6 @@
 import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import type { FailureDescription } from '@/platform/describeFailure';
+import { hotelBookingDetailPageKey } from '@/platform/screenKeys';
 import {
   clearBookingCancelError,
   clearBookingDetailV2Error,
@@ -29,6 +30,7 @@ import type {
 } from '../endpoints/bookingManagement';
 import { isSuccess } from '../isSuccess';
 import { load, type NewestRequests, type Step } from './load';
+import { reportUnusableReply } from './reportUnusableReply';
 
 /** Without an address there is no picture, and without an amount no tax. */
 const wholeHotel = ({ images, priceInfo, ...hotel }: Partial<BookedHotel>): BookingDetails['hotelInfo'] => ({
@@ -70,7 +72,10 @@ export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
       setRefundStatus(data.cancellationInfo?.refundDetails ?? {}),
       clearRefundStatusError(),
     ],
-    failed: message => [setBookingDetailV2Error(message || 'BFF error')],
+    failed: (message, _, failure) => [
+      setBookingDetailV2Error(message || 'BFF error'),
+      reportUnusableReply(hotelBookingDetailPageKey, message, failure),
+    ],
     end: [setBookingDetailV2FinishedLoading(true)],
   });
 
