@@ -109,7 +109,7 @@ export const ThreeDSecureWebView = ({
 
   /**
    * Android tells of a start only once the server has answered, and also when a page changes its own address, which has
-   * no end. There the progress tells: it begins with the request. On iPhones a page that is about to load is complete.
+   * no end. There the progress tells: it begins with the request. iPhones call a page complete that is about to load.
    */
   const isToldByProgress = Platform.OS === 'android';
   const turnTo = (isLoadingNow: boolean) => {
