@@ -4,6 +4,7 @@ import { storeStack } from '@/app/storeStack';
 import { requestCulture } from '@/platform/culture';
 import * as pages from '@/platform/screenKeys';
 import { withPrecheckedRate } from '@/services/actions/withPrecheckedRate';
+import type { BookingIdReply } from '@/services/endpoints/booking';
 import { setBookingIdResult, updateBooking } from '@/store/actions/booking';
 import { setCheckoutData, setCheckoutFinished } from '@/store/actions/checkout';
 import { chooseRoomRate, saveForm, setQueryParameters } from '@/store/actions/common';
@@ -129,6 +130,13 @@ const guest = {
   },
 };
 
+/** Of its own for each opening: a sample booking that was cancelled would stay so. */
+const newBooking = async (ask: Ask) => {
+  const { id } = await ask<BookingIdReply>(atBackend('createBookingId'), {});
+  const details = await ask<BookingDetails>(atBackend(`bookingDetailsV2?quorvelBookingId=${id}`));
+  return { id, details };
+};
+
 const challenge = { type: '3DS_CHALLENGE', url: 'https://bank.example.com/challenge', method: 'POST' };
 
 /** The checkout after the press on “Book”. */
@@ -138,17 +146,18 @@ const bookedJourney = async (ask: Ask, { status = 'CONFIRMED', error }: BookingR
   const { rate } = await ask<PrecheckPrices>(
     atBackend(`precheck/${partnerId}/${hotelId}/${roomId}/${rateId}?${stayInAddress()}`),
   );
+  const { id, details } = await newBooking(ask);
   const result = {
     status,
     error,
-    bookingId,
-    referenceCode: 'SL-48301-KX',
+    bookingId: id,
+    referenceCode: details.bookingInfo?.reference,
     ...(status === '3DSECURE' && { paymentAuthChallenge: challenge }),
   };
   const { booking, hotelPrices, form, bookingIdResponse } = [
     setPrices(withPrecheckedRate(checkout.hotelPrices.prices, rate!)),
     saveForm('your_details', guest),
-    setBookingIdResult({ id: bookingId }),
+    setBookingIdResult({ id }),
     updateBooking(result),
   ].reduce(rootReducer, createInitialState(checkout));
   return { ...checkout, booking, hotelPrices, form, bookingIdResponse };
@@ -190,8 +199,6 @@ const stayInLink = () => {
   return { checkindate: checkin, checkoutdate: checkout, guests: String(adults), rooms: String(rooms) };
 };
 const hotelLink = async () => ({ hotelid: hotelId, ...stayInLink() });
-
-const bookingId = 'eu-west-1:48301';
 
 const emailOf = ({
   travelersInfo,
@@ -283,9 +290,10 @@ export const openings: {
       prevState: pick(rootReducer(createInitialState(), pricesByTheNight), ['filters']),
     };
   },
-  [pages.hotelBookingDetailPageKey]: async () => ({ hotelIds: { quorvelBookingId: bookingId } }),
-  [pages.hotelBookingDetailEmailKey]: async ask =>
-    emailOf(await ask<BookingDetails>(atBackend(`bookingDetailsV2?quorvelBookingId=${bookingId}`))),
+  [pages.hotelBookingDetailPageKey]: async ask => ({
+    hotelIds: { quorvelBookingId: (await newBooking(ask)).id },
+  }),
+  [pages.hotelBookingDetailEmailKey]: async ask => emailOf((await newBooking(ask)).details),
   [pages.webViewPageKey]: async () => ({
     url: 'https://partner.example.com/rooms',
     identity: { firstName: 'Maria', lastName: 'Albuquerque', email: 'maria@post.example' },

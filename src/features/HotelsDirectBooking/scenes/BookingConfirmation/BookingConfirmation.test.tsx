@@ -296,15 +296,16 @@ test('on iOS the way back leads to the hotel’s own page, whatever that is call
 });
 
 test.each([
-  [true, hotelBookingDetailPageKey, { hotelIds: { quorvelBookingId: 'eu-west-1:48301' } }],
-  [false, bookingDetailEntryKey, { bookingId: 'eu-west-1:48301', bookingType: 'hotel', source: 'mapp' }],
-])('signed in: %p, “Manage booking” opens %s', async (isLoggedIn, page, properties) => {
+  [true, hotelBookingDetailPageKey, (id?: string) => ({ hotelIds: { quorvelBookingId: id } })],
+  [false, bookingDetailEntryKey, (id?: string) => ({ bookingId: id, bookingType: 'hotel', source: 'mapp' })],
+])('signed in: %p, “Manage booking” opens %s', async (isLoggedIn, page, propertiesFor) => {
   jest.spyOn(identityManager, 'isLoggedIn').mockResolvedValue(isLoggedIn);
   const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
-  await open({ status: 'UNCONFIRMED' });
+  const { store } = await open({ status: 'UNCONFIRMED' });
+  const { id } = store.getState().bookingIdResponse.data;
   fireEvent.press(screen.getByText('Manage booking'));
   await wait(1000);
-  expect(push.mock.calls.map(([name, given]) => [name, given])).toEqual([[page, properties]]);
+  expect(push.mock.calls.map(([name, given]) => [name, given])).toEqual([[page, propertiesFor(id)]]);
 });
 
 test.each<[string, number, (page: Opened) => void]>([
