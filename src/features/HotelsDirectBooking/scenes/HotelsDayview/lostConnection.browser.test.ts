@@ -8,9 +8,10 @@ test('from a search to a hotel, though the connection is lost at each step', asy
   const recover = () => page.unrouteAll();
   const press = (name: string) => page.getByRole('button', { name }).filter({ visible: true }).last().click();
   const cardsOf = (name: string) => page.getByRole('region', { name }).getByTestId('touchableCard');
-  const scrollUntil = async (isDone: () => boolean | Promise<boolean>) => {
+  const scrollUntil = async (awaited: string, isDone: () => boolean | Promise<boolean>) => {
     await page.mouse.move(200, 500);
-    while (!(await isDone())) {
+    for (let round = 0; !(await isDone()); round += 1) {
+      if (round === 20) throw new Error(`However far the list is scrolled, ${awaited} doesn’t come`);
       await page.mouse.wheel(0, -5000);
       await page.waitForTimeout(500);
       await page.mouse.wheel(0, 5000);
@@ -37,14 +38,14 @@ test('from a search to a hotel, though the connection is lost at each step', asy
   await lose(furtherPage);
   await press('Search again');
   const ok = page.getByRole('button', { name: 'OK', exact: true }).filter({ visible: true });
-  await scrollUntil(async () => (await ok.count()) > 0);
+  await scrollUntil('the alert for the lost page', async () => (await ok.count()) > 0);
   await recover();
   let hasFurtherPage = false;
   page.on('response', response => {
     hasFurtherPage ||= furtherPage.test(response.url()) && response.ok();
   });
   await press('OK');
-  await scrollUntil(() => hasFurtherPage);
+  await scrollUntil('a further page', () => hasFurtherPage);
 
   // The first prices of the hotels viewed are there, the rest of them isn't.
   await lose(/multiHotels/);
