@@ -14,6 +14,15 @@ const browserForms = {
   'react-native-safe-area-context': 'preview/browser/SafeAreaView.tsx',
   'react-native-webview': 'preview/browser/react-native-webview.tsx',
 };
+/** Lists are React Native's own: this stands for what they take from the rest of it. */
+const formsForLists = {
+  'react-native': path.join(__dirname, 'preview/browser/formsForLists.ts'),
+  '../Components/View/View': 'react-native-web/dist/exports/View',
+  '../StyleSheet/StyleSheet': 'react-native-web/dist/exports/StyleSheet',
+  '../Utilities/Platform': path.join(__dirname, 'preview/browser/Platform.ts'),
+  '../../../../Libraries/TurboModule/TurboModuleRegistry':
+    'react-native-web/dist/vendor/react-native/TurboModule/TurboModuleRegistry.js',
+};
 const assetRegistry = 'react-native-web/dist/modules/AssetRegistry';
 /** The package's own entry also brings all that reads events and describes them; a phone only writes them. */
 const smallForms = {
@@ -33,6 +42,8 @@ const resolveRequest = (context, request, platform) => {
   const own = isOurs(context.originModulePath);
   if (own && browserForms[name])
     return web.resolveRequest(web, path.join(__dirname, browserForms[name]), 'web');
+  const isOfLists = /[\\/](react-native|virtualized-lists)[\\/]/.test(context.originModulePath);
+  if (isOfLists && formsForLists[name]) return web.resolveRequest(web, formsForLists[name], 'web');
   if (name === 'react-native') {
     const target = own ? path.join(__dirname, 'preview/browser/react-native.ts') : 'react-native-web';
     return web.resolveRequest(web, target, 'web');

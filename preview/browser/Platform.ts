@@ -12,6 +12,9 @@ export const Platform = {
     [os, 'native', 'default'].filter(key => key in choices).map(key => choices[key])[0],
 };
 
+/** As the phones' lists import it. */
+export default Platform;
+
 const isRTL = settings.direction === 'rtl';
 export const I18nManager = {
   ...WebI18nManager,

@@ -1,4 +1,4 @@
-import { type ComponentRef, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { type ComponentRef, createContext, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { NativeScrollEvent, NativeSyntheticEvent, ScrollViewProps } from 'react-native';
 import { Keyboard, ScrollView as WebScrollView } from 'react-native-web';
 import { useLatest } from '@/shared/kit/useLatest';
@@ -112,11 +112,18 @@ export const ScrollView = ({
 
   // Browsers stop at what scrolls and holds no other stop: at a hotel's photos, once more after its card.
   return (
-    <PlainScrollView
-      tabIndex={props.horizontal ? -1 : undefined}
-      {...props}
-      pagingEnabled={props.pagingEnabled && canSnap}
-      ref={scroll}
-    />
+    <ScrollView.Context value={props.horizontal ? sideways : upright}>
+      <PlainScrollView
+        tabIndex={props.horizontal ? -1 : undefined}
+        {...props}
+        pagingEnabled={props.pagingEnabled && canSnap}
+        ref={scroll}
+      />
+    </ScrollView.Context>
   );
 };
+
+const sideways = { horizontal: true };
+const upright = { horizontal: false };
+/** There a list finds out that what is around it scrolls the same way, and complains. */
+ScrollView.Context = createContext<typeof upright | null>(null);

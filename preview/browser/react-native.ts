@@ -9,6 +9,7 @@ export { BackHandler } from './BackHandler';
 export { Image } from './Image';
 export { LayoutAnimation } from './LayoutAnimation';
 export { Linking } from './Linking';
+export { FlatList, SectionList } from './lists';
 export { PanResponder } from './PanResponder';
 export { I18nManager, Platform } from './Platform';
 export { requireNativeComponent } from './requireNativeComponent';
