@@ -1,5 +1,6 @@
 import type { AlertButton, AlertOptions } from 'react-native';
 import { element } from './element';
+import { settings } from './settings';
 
 /** The phone's own dialog: title, message and up to three buttons. */
 export const Alert = {
@@ -9,6 +10,11 @@ export const Alert = {
     buttons: AlertButton[] = [{ text: 'OK' }],
     options: AlertOptions = {},
   ) {
+    if (settings.os === 'Android') {
+      // What comes while another app is in front is lost there, and a new alert closes the one on show.
+      if (document.hidden) return;
+      document.querySelector<HTMLDialogElement>('dialog.alert')?.close();
+    }
     const dialog = element('dialog', '', 'alert');
     dialog.setAttribute('role', 'alertdialog');
     dialog.setAttribute('aria-label', title);
@@ -27,8 +33,9 @@ export const Alert = {
 
     dialog.append(element('h2', title), element('p', message), row);
     dialog.oncancel = event => {
-      event.preventDefault();
-      if (!options.cancelable) return;
+      if (!options.cancelable) event.preventDefault();
+    };
+    dialog.onclose = () => {
       dialog.remove();
       options.onDismiss?.();
     };
