@@ -3,9 +3,7 @@ import { NativeModules, StyleSheet, type ViewProps } from 'react-native';
 import type { SafeAreaViewProps } from 'react-native-safe-area-context';
 import { View } from 'react-native-web';
 import { settings } from './settings';
-
-/** Room for the stroke at the bottom of the screen. */
-const homeBarHeight = settings.os === 'iOS' ? 34 : 24;
+import { homeBarHeight } from './systemBars';
 
 /** Where it is laid out: an element that still slides in is already measured where it will stand. */
 const edgesOf = (element: HTMLElement) => {

@@ -1,3 +1,10 @@
+import { settings } from './settings';
+
+/** Small Androids are left by three buttons in a high bar, all other phones by a stroke. */
+const hasButtons = settings.os === 'Android' && window.innerWidth <= 360;
+const strokeRoom = settings.os === 'iOS' ? 34 : 24;
+export const homeBarHeight = hasButtons ? 48 : strokeRoom;
+
 const isDark = (color: string) => {
   const [red = 255, green = 255, blue = 255, alpha = 1] = color.match(/[\d.]+/g)?.map(Number) ?? [];
   return alpha > 0.5 && red * 0.3 + green * 0.6 + blue * 0.1 < 140;
@@ -19,6 +26,7 @@ const liesOnDark = (x: number, y: number) => {
 export const showSystemBars = () => {
   const top = document.getElementById('statusBar')!;
   const bottom = document.getElementById('homeBar')!;
+  bottom.classList.toggle('buttons', hasButtons);
   const paint = () => {
     top.classList.toggle('onDark', liesOnDark(window.innerWidth / 2, 6));
     bottom.classList.toggle('onDark', liesOnDark(window.innerWidth / 2, window.innerHeight - 6));

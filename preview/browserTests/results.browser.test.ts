@@ -1,3 +1,4 @@
+import type { Locator } from 'playwright-core';
 import { openPreview } from './openPreview';
 
 const lisbon = {
@@ -63,4 +64,23 @@ test('the mouse turns a hotel’s photos without opening the hotel', async () =>
   await pull(280, 150);
   await page.waitForFunction('hostLog.some(({ args }) => args[0] === "Hotels_DayView_ImageGallery_Scroll")');
   expect(await toldToHost()).not.toContain('push HDBHotelDetails');
+});
+
+test('a small Android’s own three buttons cover neither the way to the filters nor a price on the map', async () => {
+  const smallest = { width: 360, height: 640 };
+  const edgeOf = async (element: Locator) => {
+    const { y, height } = (await element.boundingBox())!;
+    return { top: y, bottom: y + height };
+  };
+  const results = await openPreview({ screen: 'HotelsDayView', properties: lisbon }, smallest);
+  const bar = await edgeOf(results.page.locator('#homeBar'));
+  const filters = results.page.getByRole('button', { name: 'Sort and filter' });
+  await filters.waitFor();
+  expect((await edgeOf(filters)).bottom).toBeLessThanOrEqual(bar.top);
+
+  const map = await openPreview({ screen: 'HotelMapplus', sample: true }, smallest);
+  await map.page.getByLabel('Quinta do Miradouro, £156').first().click();
+  const price = map.page.getByTestId('HotelMapPlus_HotelCards').getByText('£156');
+  await map.page.waitForTimeout(1000);
+  expect((await edgeOf(price)).bottom).toBeLessThanOrEqual(bar.top);
 });

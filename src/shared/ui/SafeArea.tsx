@@ -8,6 +8,12 @@ import { getStatusBarHeight } from './getStatusBarHeight';
  */
 export const topInset = Platform.OS === 'ios' ? 0 : getStatusBarHeight();
 
+/** For a `SafeAreaView` at the bottom: its own room is enough above most phones' bars, and only grows where it isn't. */
+export const clearOfBar = { bottom: 'maximum' } as const;
+
+/** Android's own bar with three buttons: a list that reaches behind it ends with as much room. */
+export const HIGHEST_BAR = 48;
+
 type SafeAreaProps = ViewProps & {
   /** Has no effect: the view always keeps clear of every unsafe edge. */
   forceInset?: Partial<Record<'top' | 'bottom', 'always' | 'never'>>;

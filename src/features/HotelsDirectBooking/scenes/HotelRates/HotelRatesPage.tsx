@@ -9,6 +9,7 @@ import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
+import { HIGHEST_BAR } from '@/shared/ui/SafeArea';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getHotelName } from '@/store/selectors/hotelContent';
 import { getFinishedHotelPrices, getOtaRates, getPolicyInfo } from '@/store/selectors/prices';
@@ -70,7 +71,12 @@ export const HotelRatesPage = ({ HDScrollPosition }: FromHotelDetails) => {
 
 const sheet = LmrDynamicStyleSheet.create({
   page: { flex: 1, backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlack } },
-  rates: { ...readingColumn, gap: tokens.spacingBase, paddingVertical: tokens.spacingBase },
+  rates: {
+    ...readingColumn,
+    gap: tokens.spacingBase,
+    paddingTop: tokens.spacingBase,
+    paddingBottom: HIGHEST_BAR,
+  },
   policy: { color: colors.textSecondaryColor, lineHeight: tokens.lineHeightXs },
   waiting: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,12 +1,13 @@
 import { type ReactNode, useEffect } from 'react';
 import { Animated, useAnimatedValue, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { entrance, isMotionReduced } from '@/shared/kit/motion';
 import { tokens } from '@/shared/kit/tokens';
+import { clearOfBar } from '@/shared/ui/SafeArea';
 
 const { spacingBase, spacingXl, spacingXxl } = tokens;
 const LOWERED = 3 * spacingXxl + spacingBase;
-const ABOVE_CARDS = 3.2 * spacingXxl;
 
 type BottomAreaProps = {
   /** Stands at the lower edge; null hides it. */
@@ -34,32 +35,33 @@ export const BottomArea = ({ cards, isRaised, children }: BottomAreaProps) => {
 
   return (
     <>
-      <View
-        pointerEvents="box-none"
-        style={[styles.floating, { bottom: cards && isRaised ? ABOVE_CARDS : spacingXl }]}
-      >
-        {children}
-      </View>
-      {cards && (
-        <Animated.View
-          aria-hidden={!isRaised}
-          pointerEvents={isRaised ? 'box-none' : 'none'}
-          style={[styles.cards, { transform: [{ translateY: lowering }] }]}
+      <SafeAreaView edges={clearOfBar} pointerEvents="box-none" style={styles.area}>
+        <View
+          pointerEvents="box-none"
+          style={[styles.floating, Boolean(cards) && isRaised && styles.aboveCards]}
         >
-          {cards}
-        </Animated.View>
+          {children}
+        </View>
+      </SafeAreaView>
+      {cards && (
+        <SafeAreaView edges={clearOfBar} pointerEvents="box-none" style={styles.area}>
+          <Animated.View
+            aria-hidden={!isRaised}
+            pointerEvents={isRaised ? 'box-none' : 'none'}
+            style={[styles.cards, { transform: [{ translateY: lowering }] }]}
+          >
+            {cards}
+          </Animated.View>
+        </SafeAreaView>
       )}
     </>
   );
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  floating: {
-    position: 'absolute',
-    start: spacingBase,
-    end: spacingBase,
-    alignItems: 'center',
-    gap: tokens.spacingMd,
-  },
-  cards: { position: 'absolute', start: 0, end: 0, bottom: 0 },
+  area: { position: 'absolute', start: 0, end: 0, bottom: 0, paddingBottom: spacingXl },
+  floating: { alignItems: 'center', gap: tokens.spacingMd, marginHorizontal: spacingBase },
+  aboveCards: { marginBottom: 3.2 * spacingXxl - spacingXl },
+  /** They bring the area's usual room along, for their shadow. */
+  cards: { marginBottom: -spacingXl },
 });

@@ -6,6 +6,7 @@ import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { Rule } from '@/shared/kit/Rule';
 import { ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { HIGHEST_BAR } from '@/shared/ui/SafeArea';
 
 export type ListEndProps = {
   isLoading: boolean;
@@ -42,7 +43,7 @@ const sheet = LmrDynamicStyleSheet.create({
     justifyContent: 'center',
     gap: tokens.spacingMd,
     paddingTop: tokens.spacingMd,
-    paddingBottom: tokens.spacingXl,
+    paddingBottom: HIGHEST_BAR,
     paddingHorizontal: tokens.spacingBase,
   },
   line: { flex: 1 },

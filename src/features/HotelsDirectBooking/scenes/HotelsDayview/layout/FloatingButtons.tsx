@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import {
   LmrDynamicStyleSheet,
   setOpacity,
@@ -10,6 +11,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
+import { clearOfBar } from '@/shared/ui/SafeArea';
 import { ControlLink } from './ControlLink';
 
 const linkColor = { light: colors.colorZephBlue, dark: colors.colorWhite };
@@ -19,7 +21,7 @@ type SortAndFilterButtonProps = { choiceCount: number; isMuted: boolean; onPress
 const SortAndFilter = ({ choiceCount, isMuted, onPressFilter }: SortAndFilterButtonProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <View pointerEvents="box-none" style={styles.line}>
+    <SafeAreaView edges={clearOfBar} pointerEvents="box-none" style={[styles.bottom, styles.line]}>
       <View pointerEvents="none" style={styles.start} />
       <ControlLink
         icon="filter"
@@ -31,7 +33,7 @@ const SortAndFilter = ({ choiceCount, isMuted, onPressFilter }: SortAndFilterBut
         style={[styles.floating, styles.pill]}
       />
       <View pointerEvents="none" style={styles.end} />
-    </View>
+    </SafeAreaView>
   );
 };
 
@@ -47,22 +49,24 @@ const HotelsBrowsed = ({ onPress }: { onPress: () => void }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const picture = useLmrDynamicValue(clock);
   return (
-    <LmrTouchable
-      accessibilityLabel={translate('hdb_hotelsbrowsed_page_title')}
-      onPress={onPress}
-      style={[styles.floating, styles.round]}
-    >
-      <LmrImage alt="" source={picture} resizeMode="contain" style={styles.clock} />
-    </LmrTouchable>
+    <SafeAreaView edges={clearOfBar} pointerEvents="box-none" style={[styles.bottom, styles.corner]}>
+      <LmrTouchable
+        accessibilityLabel={translate('hdb_hotelsbrowsed_page_title')}
+        onPress={onPress}
+        style={[styles.floating, styles.round]}
+      >
+        <LmrImage alt="" source={picture} resizeMode="contain" style={styles.clock} />
+      </LmrTouchable>
+    </SafeAreaView>
   );
 };
 
 /** Leads to the hotels viewed before. */
 export const HotelsBrowsedButton = memo(HotelsBrowsed);
 
-/** The same for both buttons, so that they stand in one line. */
-const BOTTOM = 3.75 * tokens.spacingMd;
 const SIZE = tokens.spacingXxl + tokens.spacingMd;
+/** As wide as the round button with what is to be free on both of its sides. */
+const END = tokens.spacingBase + SIZE + tokens.spacingMd;
 
 const sheet = LmrDynamicStyleSheet.create({
   floating: {
@@ -75,19 +79,13 @@ const sheet = LmrDynamicStyleSheet.create({
     },
     boxShadow: { light: `0px 4px 16px ${setOpacity(colors.colorZephGray, 0.24)}`, dark: 'none' },
   },
-  line: { position: 'absolute', start: 0, end: 0, bottom: BOTTOM, zIndex: 1, flexDirection: 'row' },
-  start: { flex: 1, minWidth: tokens.spacingBase },
-  /** As wide as the round button with what is to be free on both of its sides. */
-  end: { flex: 1, minWidth: tokens.spacingBase + SIZE + tokens.spacingMd },
+  /** The same for both buttons, so that they stand in one line. */
+  bottom: { position: 'absolute', end: 0, bottom: 0, zIndex: 1, paddingBottom: 3.75 * tokens.spacingMd },
+  line: { start: 0, flexDirection: 'row', justifyContent: 'center' },
+  start: { width: tokens.spacingBase, flexGrow: 1, maxWidth: END },
+  end: { width: END },
   pill: { flexShrink: 1, paddingHorizontal: tokens.spacingLg },
-  round: {
-    position: 'absolute',
-    end: tokens.spacingBase,
-    bottom: BOTTOM,
-    zIndex: 1,
-    width: SIZE,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  corner: { paddingEnd: tokens.spacingBase },
+  round: { width: SIZE, alignItems: 'center', justifyContent: 'center' },
   clock: { width: 0.6 * SIZE, height: 0.6 * SIZE },
 });
