@@ -33,32 +33,20 @@ export const CugBadgePlus = ({
   const [first, second] = [description, discount].filter(message => !!message);
   if (!first) return null;
 
-  const isLeft = align === 'left';
   return (
-    <View style={[styles.row, !isLeft && styles.atEnd]}>
-      <LmrBadge
-        type={firstType}
-        message={first}
-        style={[styles.badge, styles.first, isLeft && styles.spaceAfter, primaryStyle]}
-      />
+    <View style={[styles.row, align === 'right' && styles.atEnd]}>
+      <LmrBadge type={firstType} message={first} style={[styles.badge, styles.first, primaryStyle]} />
       {second && (
-        <LmrBadge
-          type={secondType}
-          message={second}
-          style={[styles.badge, styles.second, !isLeft && styles.spaceBefore, secondaryStyle]}
-        />
+        <LmrBadge type={secondType} message={second} style={[styles.badge, styles.second, secondaryStyle]} />
       )}
     </View>
   );
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  /** The negative margin takes back that of the first line: only wrapped lines are spaced. */
-  row: { flexDirection: 'row', flexWrap: 'wrap', marginTop: -tokens.spacingSm },
+  row: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingSm },
   atEnd: { justifyContent: 'flex-end' },
-  badge: { height: tokens.spacingLg, maxWidth: '100%', marginTop: tokens.spacingSm },
+  badge: { height: tokens.spacingLg, maxWidth: '100%' },
   first: { backgroundColor: { light: colors.colorZephGray, dark: colors.colorWhite } },
   second: { backgroundColor: colors.backgroundSecondaryColor },
-  spaceAfter: { marginEnd: tokens.spacingSm },
-  spaceBefore: { marginStart: tokens.spacingSm },
 });

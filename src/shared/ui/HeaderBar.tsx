@@ -30,7 +30,7 @@ type HeaderBarProps = {
 };
 
 const roomBeforeTitle = 3 * tokens.spacingBase;
-const roomAfterTitle = (rightButtons: number) =>
+const roomFor = (rightButtons: number) =>
   Math.max(roomBeforeTitle, rightButtons * (headerButtonSize + tokens.spacingMd) + tokens.spacingBase);
 
 /** The bar at the top of a page: a button to leave it, its title, and buttons for what can be done there. */
@@ -48,8 +48,9 @@ export const HeaderBar = ({
   const styles = useLmrDynamicStyleSheet(sheet);
   // A button with a text is as wide as the text is in the traveller's language. Others fit into the usual room: then the
   // bar isn't drawn anew once they are measured.
-  const usualRoom = roomAfterTitle(rightButtons.length);
+  const usualRoom = roomFor(rightButtons.length);
   const [roomForButtons, setRoomForButtons] = useState(usualRoom);
+  const roomAfterTitle = Math.max(usualRoom, roomForButtons);
   const background = theme.backgroundColor !== undefined && { backgroundColor: theme.backgroundColor };
   const font = theme.fontColor !== undefined && { color: theme.fontColor };
   const circle = [
@@ -74,8 +75,8 @@ export const HeaderBar = ({
       >
         {titleText !== null && (
           <Animated.View style={[styles.titleLayer, { opacity: textOpacity }]}>
-            {/* Both sides share what the title leaves: it stands in the middle of the bar, unless it is too long for that. */}
-            <View style={[styles.side, { minWidth: roomBeforeTitle }]} />
+            {/* The title stands in the middle of the bar, unless it is too long for that. */}
+            <View style={[styles.start, { maxWidth: roomAfterTitle }]} />
             {showLock && <LmrIcon icon="lock" small style={[styles.lock, font]} testID="lock_icon" />}
             <LmrText
               weight="emphasized"
@@ -87,7 +88,7 @@ export const HeaderBar = ({
             >
               {titleText}
             </LmrText>
-            <View style={[styles.side, { minWidth: Math.max(usualRoom, roomForButtons) }]} />
+            <View style={{ width: roomAfterTitle }} />
           </Animated.View>
         )}
         <View style={styles.buttonsLayer} pointerEvents="box-none">
@@ -142,8 +143,9 @@ const sheet = LmrDynamicStyleSheet.create({
     ...StyleSheet.absoluteFill,
     flexDirection: 'row',
     alignItems: 'center',
+    justifyContent: 'center',
   },
-  side: { flex: 1 },
+  start: { width: roomBeforeTitle, flexGrow: 1 },
   lock: { color: fontColor, marginEnd: tokens.spacingMd },
   title: { flexShrink: 1, color: fontColor },
   buttonsLayer: {

@@ -38,7 +38,7 @@ export const LmrNavigationBar = ({
   fullscreen = false,
 }: LmrNavigationBarProps) => {
   // A button with a text is as wide as the text is in the traveller's language.
-  const [trailingWidth, setTrailingWidth] = useState(0);
+  const [trailingWidth, setTrailingWidth] = useState(TOUCH_SIZE);
   const Container = fullscreen ? SafeArea : View;
   const line = theme.navigationBarShadowColor !== undefined && {
     borderBottomWidth: tokens.borderSizeSm,
@@ -55,25 +55,24 @@ export const LmrNavigationBar = ({
       ]}
     >
       <View style={styles.bar}>
-        {/* Both sides share what the title leaves: it stands in the middle of the bar, unless it is too long for that. */}
-        <View style={styles.side}>{leadingButton}</View>
-        <LmrText
-          weight="emphasized"
-          numberOfLines={1}
-          accessibilityRole={title ? 'header' : undefined}
-          style={[styles.title, { color: theme.navigationBarTintColor }]}
+        <View style={styles.leading}>{leadingButton}</View>
+        <View style={styles.middle}>
+          {/* The title stands in the middle of the bar, unless it is too long for that. */}
+          <View style={{ flexGrow: 1, maxWidth: trailingWidth - TOUCH_SIZE }} />
+          <LmrText
+            weight="emphasized"
+            numberOfLines={1}
+            accessibilityRole={title ? 'header' : undefined}
+            style={[styles.title, { color: theme.navigationBarTintColor }]}
+          >
+            {title}
+          </LmrText>
+        </View>
+        <View
+          onLayout={({ nativeEvent }) => setTrailingWidth(nativeEvent.layout.width)}
+          style={[styles.trailing, trailingButton && styles.trailingButton]}
         >
-          {title}
-        </LmrText>
-        <View style={[styles.side, trailingButton && { minWidth: trailingWidth }]}>
-          {trailingButton && (
-            <View
-              onLayout={({ nativeEvent }) => setTrailingWidth(nativeEvent.layout.width)}
-              style={styles.trailing}
-            >
-              {trailingButton}
-            </View>
-          )}
+          {trailingButton}
         </View>
       </View>
     </Container>
@@ -88,11 +87,9 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     paddingHorizontal: tokens.spacingSm,
   },
-  side: { flexGrow: 1, flexBasis: 0, minWidth: TOUCH_SIZE, alignItems: 'flex-start' },
+  leading: { width: TOUCH_SIZE },
+  middle: { flex: 1, flexDirection: 'row', justifyContent: 'center' },
   title: { flexShrink: 1, marginHorizontal: tokens.spacingSm },
-  trailing: {
-    alignSelf: 'flex-end',
-    paddingStart: tokens.spacingMd,
-    paddingEnd: tokens.spacingSm + tokens.spacingMd,
-  },
+  trailing: { minWidth: TOUCH_SIZE },
+  trailingButton: { paddingStart: tokens.spacingMd, paddingEnd: tokens.spacingSm + tokens.spacingMd },
 });

@@ -111,7 +111,7 @@ const sheet = LmrDynamicStyleSheet.create({
   /** A triangle on the strip, as wide as the icon below it: a square on its corner would show through the wash. */
   pointer: {
     position: 'absolute',
-    bottom: '100%',
+    top: -tokens.spacingMd,
     start: tokens.spacingBase,
     borderWidth: tokens.spacingMd,
     borderTopWidth: 0,
