@@ -19,7 +19,8 @@ export const coordinateOf = ({ region, width, height }: MapFrame, x: number, y: 
 
 const radians = Math.PI / 180;
 const noPadding: EdgePadding = { top: 0, right: 0, bottom: 0, left: 0 };
-const smallestSpan = 0.005;
+/** As far in as a phone’s map goes. */
+const smallestSpan = 0.0003;
 
 /** The middle of some numbers, and how far they reach. */
 const extentOf = (values: number[]) => {

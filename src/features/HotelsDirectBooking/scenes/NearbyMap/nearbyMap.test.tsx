@@ -10,6 +10,7 @@ import type { SimilarHotel } from '@/store/model/recommendations';
 import { stateOf } from '@/store/testing';
 import { openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
+import { streetsAround } from './map/mapMoves';
 
 const at = (latitude: number) => ({ latitude, longitude: 0 });
 
@@ -99,7 +100,10 @@ test('more of them are shown by their kind', async () => {
   expect(pins()).toEqual(['Bridge']);
   expect(screen.queryByText('Tower')).toBeNull();
   await wait(1000);
-  expect(map.fitToCoordinates).toHaveBeenLastCalledWith([at(2)], expect.anything());
+  expect(map.fitToCoordinates).toHaveBeenLastCalledWith(
+    [at(2), ...streetsAround([at(2)])],
+    expect.anything(),
+  );
   expect(events).toEqual([['navigation_transportations_tap', { type: 'transportations' }]]);
 });
 

@@ -8,7 +8,7 @@ import type { Coordinates } from '@/store/model/hotel';
 import { MAP_DELTA } from '../../../components/hotelContent/nearbyPlaceTypes';
 import type { Place, TabId } from '../places';
 import { HotelMarker } from './HotelMarker';
-import { moveTo } from './mapMoves';
+import { moveTo, streetsAround } from './mapMoves';
 import { PlaceMarker } from './PlaceMarker';
 
 export interface SurroundingsMapHandle {
@@ -56,8 +56,11 @@ export const SurroundingsMap = ({
 
   const fitAll = (coordinates: (Coordinates | undefined)[]) => {
     const known = coordinates.filter(isPosition);
-    if (known.length > 0)
-      map.current?.fitToCoordinates(known, { edgePadding: edgePadding(), animated: true });
+    if (known.length === 0) return;
+    map.current?.fitToCoordinates([...known, ...streetsAround(known)], {
+      edgePadding: edgePadding(),
+      animated: true,
+    });
   };
 
   useImperativeHandle(ref, () => ({

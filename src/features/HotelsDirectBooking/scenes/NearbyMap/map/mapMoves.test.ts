@@ -1,6 +1,6 @@
 import type { NearbyPlaces } from '@/store/model/poi';
 import { placesAround, type TabId } from '../places';
-import { moveTo } from './mapMoves';
+import { moveTo, streetsAround } from './mapMoves';
 
 // Seen are 100 degrees each way; the sheet lies over the lower 58.
 const bounds = { southWest: { latitude: 0, longitude: 0 }, northEast: { latitude: 100, longitude: 100 } };
@@ -35,4 +35,13 @@ test.each<[string, TabId | undefined, unknown]>([
   ['hotel', 'things_to_do', undefined],
 ])('“%s” is chosen while the tab is %s', (wanted, tab, move) => {
   expect(moveTo(places.find(({ id }) => id === wanted)!, bounds, places, tab)).toEqual(move);
+});
+
+test.each([
+  ['a single station', [at(38.7, -9.1)], 0.005],
+  ['two exits of one station', [at(38.7, -9.1), at(38.7, -9.101)], 0.005],
+  ['places apart', [at(38.7, -9.1), at(38.72, -9.12)], 0.02],
+])('%s is shown with streets around', (_, shown, span) => {
+  const longitudes = [...shown, ...streetsAround(shown)].map(({ longitude }) => longitude);
+  expect(Math.max(...longitudes) - Math.min(...longitudes)).toBeCloseTo(span);
 });

@@ -19,6 +19,21 @@ const COVERED = 0.58;
 /** From the map's middle to that of its free part. */
 const MIDDLE_OF_FREE_PART = 0.3;
 
+/** Phones would zoom in on places in one spot until no street has a name. In degrees. */
+const LEAST_SPAN = 0.005;
+
+const middleOf = (values: number[]) => (Math.min(...values) + Math.max(...values)) / 2;
+
+/** Two corners that are in view together with these places. */
+export const streetsAround = (places: readonly Coordinates[]): Coordinates[] => {
+  const latitude = middleOf(places.map(place => place.latitude));
+  const longitude = middleOf(places.map(place => place.longitude));
+  return [-LEAST_SPAN / 2, LEAST_SPAN / 2].map(aside => ({
+    latitude: latitude + aside,
+    longitude: longitude + aside,
+  }));
+};
+
 const isBetween = (value: number, one: number, other: number) =>
   Math.min(one, other) <= value && value < Math.max(one, other);
 
