@@ -28,6 +28,8 @@ const assetRegistry = 'react-native-web/dist/modules/AssetRegistry';
 const smallForms = {
   '@bufbuild/protobuf/wire': 'node_modules/@bufbuild/protobuf/dist/esm/wire/binary-encoding.js',
 };
+const isOfLists = file =>
+  /node_modules[\\/](react-native|@react-native[\\/]virtualized-lists)[\\/]/.test(file);
 const isOurs = file => !file.split(path.sep).includes('node_modules');
 
 const resolveRequest = (context, request, platform) => {
@@ -42,8 +44,8 @@ const resolveRequest = (context, request, platform) => {
   const own = isOurs(context.originModulePath);
   if (own && browserForms[name])
     return web.resolveRequest(web, path.join(__dirname, browserForms[name]), 'web');
-  const isOfLists = /[\\/](react-native|virtualized-lists)[\\/]/.test(context.originModulePath);
-  if (isOfLists && formsForLists[name]) return web.resolveRequest(web, formsForLists[name], 'web');
+  if (isOfLists(context.originModulePath) && formsForLists[name])
+    return web.resolveRequest(web, formsForLists[name], 'web');
   if (name === 'react-native') {
     const target = own ? path.join(__dirname, 'preview/browser/react-native.ts') : 'react-native-web';
     return web.resolveRequest(web, target, 'web');

@@ -43,5 +43,5 @@ test.each([
   ['places apart', [at(38.7, -9.1), at(38.72, -9.12)], 0.02],
 ])('%s is shown with streets around', (_, shown, span) => {
   const longitudes = [...shown, ...streetsAround(shown)].map(({ longitude }) => longitude);
-  expect(Math.max(...longitudes) - Math.min(...longitudes)).toBeCloseTo(span);
+  expect(Math.max(...longitudes) - Math.min(...longitudes)).toBeCloseTo(span, 5);
 });
