@@ -201,7 +201,7 @@ export const narrow = (candidates: Candidate[], filters: AppliedFilter[]): Candi
 const without = (filters: AppliedFilter[], ...types: string[]) =>
   filters.filter(({ type }) => !types.includes(type));
 
-const bucketCount = 5;
+const bucketCount = 10;
 
 /** The round number nearest below: 1, 2, 2.5 or 5 with noughts. */
 const roundStep = (amount: number) => {
