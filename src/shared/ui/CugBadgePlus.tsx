@@ -44,7 +44,7 @@ export const CugBadgePlus = ({
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  row: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingSm },
+  row: { flexShrink: 1, maxWidth: '100%', flexDirection: 'row', flexWrap: 'wrap', gap: tokens.spacingSm },
   atEnd: { justifyContent: 'flex-end' },
   badge: { height: tokens.spacingLg, maxWidth: '100%' },
   first: { backgroundColor: { light: colors.colorZephGray, dark: colors.colorWhite } },
