@@ -10,6 +10,7 @@ export { Image } from './Image';
 export { LayoutAnimation } from './LayoutAnimation';
 export { Linking } from './Linking';
 export { FlatList, SectionList } from './lists';
+export { Modal } from './Modal';
 export { PanResponder } from './PanResponder';
 export { I18nManager, Platform } from './Platform';
 export { requireNativeComponent } from './requireNativeComponent';
