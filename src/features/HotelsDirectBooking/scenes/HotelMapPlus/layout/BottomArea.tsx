@@ -36,10 +36,7 @@ export const BottomArea = ({ cards, isRaised, children }: BottomAreaProps) => {
   return (
     <>
       <SafeAreaView edges={clearOfBar} pointerEvents="box-none" style={styles.area}>
-        <View
-          pointerEvents="box-none"
-          style={[styles.floating, Boolean(cards) && isRaised && styles.aboveCards]}
-        >
+        <View pointerEvents="box-none" style={[styles.floating, hasCards && isRaised && styles.aboveCards]}>
           {children}
         </View>
       </SafeAreaView>
