@@ -67,7 +67,7 @@ test('each change of the search starts one search, and the last is offered again
 });
 
 test.each([
-  ['UNKNOWN_ERROR', 'We can’t find where you are right now', 'OK'],
+  ['UNKNOWN_ERROR', 'We can’t find your location right now', 'OK'],
   ['DENIED_ERROR_REQUIRE_RATIONALE', 'Allow the app to use your location', 'Open settings'],
   ['DENIED_ERROR', undefined, undefined],
 ] as const)('after %s the traveller can still choose a place', async (location, message, answer) => {
