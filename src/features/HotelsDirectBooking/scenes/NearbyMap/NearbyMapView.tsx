@@ -51,7 +51,8 @@ export const NearbyMapView = ({
   // Places may still arrive: the page stays as the traveller has come to know it.
   const [hasTabs] = useState(needsTabs(places));
   const [tab, setTab] = useState(openingTab(places, wantedTab));
-  const [selectedId, select] = useState(placeWithId(places, wantedPlace)?.id ?? wantedPlace);
+  const [chosenId, select] = useState(wantedPlace);
+  const selectedId = placeWithId(places, chosenId)?.id ?? '';
   const [barHeight, setBarHeight] = useState(0);
   const map = useRef<SurroundingsMapHandle>(null);
   const list = useRef<PlacesListHandle>(null);

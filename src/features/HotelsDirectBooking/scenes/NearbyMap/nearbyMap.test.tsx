@@ -1,10 +1,11 @@
 import { mapOperations as map } from '@preview/host/mapsForTests';
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import type { PageProperties } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDetailsPageKey, nearbyMapPlusPageKey } from '@/platform/screenKeys';
+import { setNearbyMapResults } from '@/store/actions/map';
 import type { NearbyPoi, NearbyTransportation } from '@/store/model/poi';
 import type { SimilarHotel } from '@/store/model/recommendations';
 import { stateOf } from '@/store/testing';
@@ -58,7 +59,7 @@ const open = async (
     queryParameters: { hotelId: 'casa', checkinDate: '2030-06-12', checkoutDate: '2030-06-14' },
     nearbyMap: { results: { ...stateOf().nearbyMap.results, poiInfo: sights, transportations: stops } },
   });
-  await openScreen(nearbyMapPlusPageKey, {
+  return openScreen(nearbyMapPlusPageKey, {
     HDScrollPosition: 0,
     ...properties,
     prevState: { hotelStatic, similarHotels, queryParameters, nearbyMap },
@@ -120,13 +121,10 @@ test.each<[string, string | undefined, typeof five, string[]]>([
   expect(pins()).toEqual(expected);
 });
 
-test('the sight that was searched is marked, even if the search has a number for its id', async () => {
-  await open(
-    { ...six, sights: [sight('Castle', { entityId: '27539' }), ...six.sights] },
-    {
-      selectedMarkerId: 27539 as never,
-    },
-  );
+test('the sight that was searched is marked as soon as it comes, even if the search has a number for its id', async () => {
+  const { store } = await open({ sights: [], stops: [], hotels: [] }, { selectedMarkerId: 27539 as never });
+  const poiInfo = [sight('Castle', { entityId: '27539' })];
+  act(() => store.dispatch(setNearbyMapResults({ ...store.getState().nearbyMap.results, poiInfo })));
   expect(pin('Castle')).toBeSelected();
 });
 
