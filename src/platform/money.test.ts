@@ -24,6 +24,7 @@ test.each<[CultureName, Parameters<typeof formatCurrency>, string]>([
   ['ja-JP', [12.5, 'GBP'], '£12.50'],
   ['en-GB', [2100, 'JPY'], '¥2,100'],
   ['ar-AE', [1234.5], 'AED 1,234.50'],
+  ['en-GB', ['1234.5' as never], '£1,234.50'],
 ])('in %s %j shows as %s', (name, amount, shown) => {
   inCulture(name);
   expect(formatCurrency(...amount)).toBe(shown);

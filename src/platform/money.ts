@@ -26,7 +26,8 @@ export const formatCurrency = (
   code?: string | null,
   decimals = decimalDigitsOf(code),
 ): string => {
-  const [whole = '', fraction] = amount.toFixed(decimals).split('.');
+  // In a reply it may be a text.
+  const [whole = '', fraction] = Number(amount).toFixed(decimals).split('.');
   const digits = groupThousands(whole) + (fraction ? culture.currencyDecimalSeparator + fraction : '');
   const joint = culture.currencySpaceBetweenAmountAndSymbol ? ' ' : '';
   const symbol = getSymbol(code);
