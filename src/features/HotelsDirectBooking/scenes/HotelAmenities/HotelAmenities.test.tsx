@@ -18,7 +18,7 @@ test('what sets the hotel apart comes first, and the summary stays out', async (
 });
 
 test('a summary of nothing else is shown', async () => {
-  await open([group('PopularAndEssential')]);
+  await open([group('PopularAndEssential'), group('Food', 0)]);
   expect(headings().at(-1)).toBe('PopularAndEssential');
 });
 
