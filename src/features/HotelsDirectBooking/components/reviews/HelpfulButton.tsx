@@ -10,7 +10,7 @@ import { isMotionReduced } from '@/shared/kit/motion';
 import { ink, tokens } from '@/shared/kit/tokens';
 import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppStore } from '@/store/hooks';
 import type { Review } from '@/store/model/reviews';
 
 const growAndSpringBack = (scale: Animated.Value) =>
@@ -26,13 +26,14 @@ const growAndSpringBack = (scale: Animated.Value) =>
 
 /** Marks a review as helpful. The mark lasts as long as the button: the back end keeps only a count. */
 export const HelpfulButton = ({ review }: { review: Review }) => {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const [isLiked, setIsLiked] = useState(false);
   const scale = useAnimatedValue(1);
   const color = useLmrDynamicValue(isLiked ? ink.colorZephBlue : ink.colorZephGrayTint02);
 
   const pressLike = () => {
-    const { hotelId, partner, reviewId, partnerReviewId } = review;
+    const { partner, reviewId, partnerReviewId } = review;
+    const hotelId = review.hotelId || getState().queryParameters.hotelId;
     const operationType = isLiked ? 0 : 1;
     setIsLiked(!isLiked);
     if (!isLiked && !isMotionReduced()) growAndSpringBack(scale).start();

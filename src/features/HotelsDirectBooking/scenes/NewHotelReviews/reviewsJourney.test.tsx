@@ -169,6 +169,10 @@ test('what a reply leaves out is not missed', async () => {
   ]);
   await scrollToEnd();
   expect(wanted()).toEqual(['10']);
+
+  fireEvent.press(screen.getAllByText('Helpful?')[0]!);
+  await wait(1000);
+  expect(asked('reviews').at(-1)?.query.get('hotelId')).toBe(given.prevState?.queryParameters?.hotelId);
 });
 
 test('a translation gives way to the next one, and its link says so', async () => {
