@@ -25,6 +25,8 @@ test.each<[rule: string, data: unknown, passes: (string | null)[], fails: (strin
   ['date', DMY, ['29/02/2028'], ['29/02/2030', '1/2/2030', null]],
   ['pattern', { pattern: '^[A-Z]+$' }, ['ABC', '', null], ['abc', 'null']],
   ['pattern', { pattern: '(?i)^[a-z]+$' }, ['Zoë', '1'], []],
+  ['pattern', { pattern: '^[\\p{L} .-]+$' }, ['Zoë', '佐藤'], ['1']],
+  ['pattern', { pattern: '\\A[[:alpha:]]+\\z' }, ['Zoë', '1'], []],
   ['minlength', { minlength: 2 }, ['ab', '', null], ['a']],
   ['maxlength', { maxlength: 2 }, ['ab', '', null], ['abc']],
   ['email', undefined, ['a.b+c@d-e.co'], ['a@b', 'a b@c.de', '', null]],
