@@ -9,18 +9,19 @@ export class PatternMask {
    * it would come back each time that it is deleted.
    */
   mask(text: string): string {
-    const digits = [...withPlainDigits(text)].filter(character => character >= '0' && character <= '9');
+    let digits = withPlainDigits(text).replace(/[^0-9]/g, '');
     let masked = '';
     let pending = '';
-    for (const place of this.pattern) {
-      if (digits.length === 0) break;
-      if (place === '9') {
-        masked += pending + digits.shift();
+    for (const part of this.pattern.match(/9|[0-8]+|\D/g) ?? []) {
+      if (digits === '') break;
+      if (part === '9') {
+        masked += pending + digits[0];
+        digits = digits.slice(1);
         pending = '';
       } else {
-        pending += place;
-        // A digit that belongs to the pattern stands in texts that were fitted before.
-        if (digits[0] === place) digits.shift();
+        pending += part;
+        // The pattern's own digits stand in texts that were fitted before, or are being typed: 51 doesn't begin with +55.
+        if (digits.startsWith(part) || part.startsWith(digits)) digits = digits.slice(part.length);
       }
     }
     return masked;

@@ -142,11 +142,25 @@ test.each([
   [undefined, undefined, ' Zoë-Marie ', 'Zoë-Marie'],
 ])('%s %s: what autofill or somebody’s notes hold as "%s" is "%s"', (format, mask, filledIn, expected) => {
   const form = openForm({ field: text('Field', { format, 'x-display-options': { ui_mask: mask } }) });
-  // Nothing of it may be cut off before it is laid out.
-  expect(screen.getByLabelText('Field').props.maxLength).toBeUndefined();
   type('Field', filledIn);
   expect(form.value).toEqual({ field: expected });
   expect(screen.getByLabelText('Field')).toHaveProp('value', expected);
+  // Nothing of what replaces it may be cut off before it is laid out.
+  expect(screen.getByLabelText('Field').props.maxLength).toBeUndefined();
+});
+
+test.each([
+  ['+55 (99) 99999-9999', '51991234567', '+55 (51) 99123-4567'],
+  ['+55 (99) 99999-9999', '+5551991234567', '+55 (51) 99123-4567'],
+  ['+52 99 9999 9999', '5512345678', '+52 55 1234 5678'],
+  ['+44 9999 999999', '447700900123', '+44 7700 900123'],
+  ['(999) 999-9999', '+14155550132', '(415) 555-0132'],
+])('into "%s", the keys %s type %s', (ui_mask, keys, expected) => {
+  const form = openForm({ phone: text('Phone', { 'x-display-options': { ui_mask } }) });
+  const entry = screen.getByLabelText('Phone');
+  fireEvent(entry, 'focus');
+  for (const key of keys) type('Phone', entry.props.value + key);
+  expect(form.value).toEqual({ phone: expected });
 });
 
 test('a word that a Japanese keyboard still converts stays as it is, and the form has plain digits', () => {

@@ -2,11 +2,12 @@ import { type ReactNode, useEffect, useEffectEvent, useMemo, useRef, useState } 
 import { View } from 'react-native';
 import { LmrTextInput, type LmrTextInputProps } from '@/shared/kit/LmrTextInput';
 import { maskWhileTyping } from '@/shared/kit/PatternMask';
+import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { useAppSelector } from '@/store/hooks';
 import { wasCardRefused } from '../../../payment/booking/bookingErrors';
 import { removeUnconfirmedMarker, UnconfirmedValue } from '../schema/confirmation';
 import type { FieldConfig } from '../schema/fieldOptions';
-import { longestTextOf, maskOf } from '../schema/maskOf';
+import { isMasked, maskOf } from '../schema/maskOf';
 import { getErrorField, isValid, withRefusal } from './entryVerdict';
 import type { FieldProperties } from './fieldProperties';
 import { inputSettings } from './inputSettings';
@@ -75,6 +76,9 @@ interface TextBoxProps extends FieldProperties {
 const withoutAutofill = (config: FieldConfig): FieldConfig => ({ ...config, fieldName: undefined });
 const isOfFurtherItem = (path: readonly string[]) => path.some(name => Number(name) > 0);
 
+/** The beginning of a dialling code: a mask makes nothing of it until the number follows. */
+const openCodeOf = (text: string) => (/^\+?\d*$/.test(withPlainDigits(text)) ? text : '');
+
 /** A line of text, typed twice where the schema asks for it. */
 export const TextBox = ({
   value,
@@ -93,16 +97,14 @@ export const TextBox = ({
   trailingView,
 }: TextBoxProps) => {
   const masked = useMemo(() => mask ?? maskOf(config), [mask, config]);
-  const maskLength = longestTextOf(config);
-  const longest = (text: string) => {
-    // Where there is a mask, it ends the text: the partner may have counted without its blanks and hyphens.
-    if (maskLength === undefined) return maxLength;
-    // A number pasted into an empty entry may bring blanks of its own: cut to the mask's length, it would lose digits.
-    return text ? maskLength : undefined;
+  const hasMask = isMasked(config);
+  // A mask ends its text by itself. Cut before that, a number pasted with other blanks and brackets would lose digits.
+  const longest = hasMask ? undefined : maxLength;
+  const show = (text: string, before: string) => {
+    // Stays as it is typed until the entry is left: Japanese keyboards lose a word that changes.
+    if (!hasMask) return text;
+    return maskWhileTyping(masked, text, before) || openCodeOf(text);
   };
-  /** A text without a mask stays as it is typed until the entry is left: Japanese keyboards lose a word that changes. */
-  const show = (text: string, before: string) =>
-    maskLength === undefined ? text : maskWhileTyping(masked, text, before);
   const read = (formValue: unknown): Entries => {
     const text = String(formValue ?? '');
     const primary = masked(removeUnconfirmedMarker(text));
@@ -153,7 +155,7 @@ export const TextBox = ({
         description={help}
         isFollowed={config.confirm}
         label={label}
-        maxLength={longest(primary)}
+        maxLength={longest}
         name={name}
         onBlur={() => verdict && onBlur?.()}
         onChangeText={text => report({ primary: show(text, primary) })}
@@ -174,7 +176,7 @@ export const TextBox = ({
         <Entry
           config={{ ...config, capitalization: undefined }}
           label={config.confirm_label || config.confirm_message}
-          maxLength={longest(secondary)}
+          maxLength={longest}
           name={`${name}.secondary`}
           onChangeText={text => report({ secondary: show(text, secondary) })}
           onLeave={text => {

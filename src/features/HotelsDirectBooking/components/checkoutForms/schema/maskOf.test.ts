@@ -1,5 +1,5 @@
 import type { FieldConfig } from './fieldOptions';
-import { longestTextOf, maskOf } from './maskOf';
+import { maskOf } from './maskOf';
 
 const expiries = ['0931', '931', '9/31', '09 / 31', '09/2031', '٠٩٣١', '۹/۳۱', '０９３１'];
 
@@ -14,7 +14,6 @@ test.each(['12/2044 ', ' 12 / 2044', '122044', '2044-12', '12-44'])(
   text => {
     expect(maskOf({ mask: '99/99' })(text)).toBe('12/44');
     expect(maskOf({ mask: '99 / 99' })(text)).toBe('12 / 44');
-    expect(longestTextOf({ mask: '99/99' })).toBeGreaterThanOrEqual(text.length);
   },
 );
 

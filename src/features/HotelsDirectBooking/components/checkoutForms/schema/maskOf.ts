@@ -35,8 +35,4 @@ export const maskOf = (config: FieldConfig): ((text: string) => string) => {
   return text => mask.mask(withoutCode(text));
 };
 
-/** How long a text may grow while it is typed. An expiry is also pasted with its year in full, and with blanks. */
-export const longestTextOf = (config: FieldConfig): number | undefined => {
-  const pattern = patternOf(config);
-  return pattern && isMonthAndYear(pattern) ? ' MM / YYYY '.length : pattern?.length;
-};
+export const isMasked = (config: FieldConfig): boolean => patternOf(config) !== undefined;

@@ -4,7 +4,7 @@ import { omit } from 'es-toolkit/object/omit';
 import type { FieldSchema } from '@/store/model/checkout';
 import { type FieldType, type RecordType, refine, text } from './fieldTypes';
 import { typeOfFormat } from './formats';
-import { longestTextOf } from './maskOf';
+import { isMasked } from './maskOf';
 import { toExpression } from './patterns';
 
 /** Either the bare expression or one between slashes. "g" and "y" make an expression remember its last place. */
@@ -53,8 +53,8 @@ const numberType = (schema: FieldSchema, isWhole = schema.integer): FieldType =>
 /** A mask ends its text, and the partner may have counted without its blanks and hyphens. */
 const withoutLengthOfMask = (schema: FieldSchema, name: string): FieldSchema => {
   const { format, 'x-display-options': display } = schema;
-  const isMasked = longestTextOf({ mask: display?.ui_mask, format, fieldName: name }) !== undefined;
-  return isMasked ? omit(schema, ['maxLength']) : schema;
+  const hasMask = isMasked({ mask: display?.ui_mask, format, fieldName: name });
+  return hasMask ? omit(schema, ['maxLength']) : schema;
 };
 
 /** A field that isn't required may be empty. A switch never is. */
