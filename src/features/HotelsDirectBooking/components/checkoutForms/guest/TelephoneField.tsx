@@ -20,7 +20,7 @@ type TelephoneFieldProps = FieldProperties<SplitPhone> & {
 /** A phone number beside a choice of dialling codes. */
 export const TelephoneField = (field: TelephoneFieldProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const { value, onChange, label, maxLength, placeholder } = field;
+  const { value, onChange, label, placeholder } = field;
   const { dialCodes } = field.config;
   const { name, isActive, input } = useEntry(field, value.phoneNumber);
   const { shown, read } = useTypedPhone(value.phoneNumber, isActive);
@@ -47,7 +47,6 @@ export const TelephoneField = (field: TelephoneFieldProps) => {
           {...input}
           accessibilityLabel={label}
           keyboardType="phone-pad"
-          maxLength={maxLength}
           onChangeText={text => {
             const { dialCode, phoneNumber, openCode } = read(text);
             const hasCode = dialCode && !openCode;

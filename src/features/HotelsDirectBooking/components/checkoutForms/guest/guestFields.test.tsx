@@ -102,16 +102,19 @@ test('a number with its dialling code changes the code; another can be chosen fr
   expect(form.check()).toEqual([]);
 });
 
-test('a number pasted over another one keeps all its digits', () => {
-  const form = openForm(
-    { phone: text('Mobile', { format: 'phoneNumber' }) },
-    { value: { phone: '+44770090' } },
-  );
-  // An input cuts what is pasted to its length.
-  const pasted = '+49 (0) 151 2345 6789';
-  type('Mobile', pasted.slice(0, screen.getByLabelText('Mobile').props.maxLength));
-  expect(form.value.phone).toMatchObject({ dialCode: '49', phoneNumber: '015123456789' });
-});
+test.each(['phoneNumber', 'telephone'])(
+  '%s: a number pasted over another one keeps all its digits',
+  format => {
+    const form = openForm(
+      { phone: text('Mobile', { format, maxLength: 15 }) },
+      { value: { phone: '+44770090' } },
+    );
+    // An input cuts what is pasted to its length.
+    const pasted = '+49 (0) 151 2345 6789';
+    type('Mobile', pasted.slice(0, screen.getByLabelText('Mobile').props.maxLength));
+    expect(form.value.phone).toMatchObject({ dialCode: '49', phoneNumber: '015123456789' });
+  },
+);
 
 test.each([
   ['phoneNumber', '+44 United Kingdom', '+34 Spain'],
