@@ -76,6 +76,13 @@ test.each([
   expect(form.value).toEqual({ field: expected });
 });
 
+test('a card’s expiry is checked even where the partner asks for any text', () => {
+  const { check } = openForm({ cardExpiryDate: text('Expires') }, { value: { cardExpiryDate: '13' } });
+  expect(check()).toEqual([`cardExpiryDate: ${wrong}`]);
+  type('Expires', '0944');
+  expect(check()).toEqual([]);
+});
+
 test('a required field isn’t red before its time, and then says what is missing', () => {
   const required = text('Town', { requiredErrorMessage: 'Which town?' });
   const { check } = openForm({ town: required }, { required: ['town'] });

@@ -2,7 +2,8 @@ import { without } from 'es-toolkit/array/without';
 import { mapValues } from 'es-toolkit/object/mapValues';
 import { omit } from 'es-toolkit/object/omit';
 import type { FieldSchema } from '@/store/model/checkout';
-import { type FieldType, type RecordType, refine, text } from './fieldTypes';
+import { isExpiryDate } from '../../../payment/cards/cardNumberRules';
+import { type FieldType, plainType, type RecordType, refine, text } from './fieldTypes';
 import { typeOfFormat } from './formats';
 import { isMasked } from './maskOf';
 import { toExpression } from './patterns';
@@ -57,6 +58,10 @@ const withoutLengthOfMask = (schema: FieldSchema, name: string): FieldSchema => 
   return hasMask ? omit(schema, ['maxLength']) : schema;
 };
 
+/** Known by its name, too: a half-typed one would get a tick, and only the booking would fail. */
+const withExpiry = (type: FieldType, name: string) =>
+  name === 'cardExpiryDate' && plainType(type).is === 'text' ? refine(type, 'expiry', isExpiryDate) : type;
+
 /** A field that isn't required may be empty. A switch never is. */
 export const recordType = ({ properties, required = [], description }: FieldSchema): RecordType => ({
   is: 'record',
@@ -64,7 +69,7 @@ export const recordType = ({ properties, required = [], description }: FieldSche
   fields:
     properties &&
     mapValues(properties as Record<string, FieldSchema>, (schema, name) => {
-      const type = typeOfSchema(withoutLengthOfMask(schema, name));
+      const type = withExpiry(typeOfSchema(withoutLengthOfMask(schema, name)), name);
       return required.includes(name) || schema.type === 'boolean' ? type : { is: 'optional', of: type };
     }),
 });
