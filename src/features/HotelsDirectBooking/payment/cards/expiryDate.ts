@@ -1,18 +1,17 @@
 import { readLocalDay } from '@/platform/dates';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
 
-/**
- * The expiry of a card in any spelling, for a mask with two digits each for month and year. It may still be half typed:
- * "9/3" becomes "09/3", "12 / 2044" and "2044-12" both become "12/44".
- */
-export const fitExpiry = (text: string): string =>
+/** The month first, with two digits. It may still be half typed: "9/3" becomes "09/3", "2044-12" becomes "12/2044". */
+export const spellExpiry = (text: string): string =>
   withPlainDigits(text)
     .replace(/\D+/g, '/')
     .replace(/^\//, '')
     .replace(/^(20\d\d)\/?(0[1-9]|1[0-2])\/?$/, '$2/$1')
     // No month begins with a 2 or more.
-    .replace(/^(?=\d\/|[2-9]\d)/, '0')
-    .replace(/^(\d\d\/?)20(?=\d)/, '$1');
+    .replace(/^(?=\d\/|[2-9]\d)/, '0');
+
+/** The same for a mask with two digits for the year: "12 / 2044" and "2044-12" both become "12/44". */
+export const fitExpiry = (text: string): string => spellExpiry(text).replace(/^(\d\d\/?)20(?=\d)/, '$1');
 
 /** "MM/YY"; nothing for a text that names no month. */
 export const readExpiry = (text: string | null | undefined): string | undefined => {

@@ -14,6 +14,9 @@ test.each(['12/2044 ', ' 12 / 2044', '122044', '2044-12', '12-44'])(
   text => {
     expect(maskOf({ mask: '99/99' })(text)).toBe('12/44');
     expect(maskOf({ mask: '99 / 99' })(text)).toBe('12 / 44');
+    const format = 'cardExpiryDate';
+    expect(maskOf({ mask: '99-99', format })(text)).toBe('12-44');
+    expect(maskOf({ mask: '99/9999', format })(text)).toMatch(/^12\/(20)?44$/);
   },
 );
 

@@ -1,17 +1,21 @@
 import { PatternMask } from '@/shared/kit/PatternMask';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
-import { fitExpiry } from '../../../payment/cards/expiryDate';
+import { fitExpiry, spellExpiry } from '../../../payment/cards/expiryDate';
 import { splitPhoneNumber } from '../../../payment/phone/dialCodes';
 import type { FieldConfig } from './fieldOptions';
 
 const MONTH_AND_YEAR = '99/99';
 const EXPIRY_NAMES: readonly (string | undefined)[] = ['cardExpiryDate', 'card_expiry_date'];
 
-const patternOf = ({ mask, format, fieldName }: FieldConfig): string | undefined =>
-  mask || ([format, fieldName].some(name => EXPIRY_NAMES.includes(name)) ? MONTH_AND_YEAR : undefined);
+const isExpiry = ({ mask = '', format, fieldName }: FieldConfig) =>
+  // Some partners put blanks around the stroke.
+  mask.replaceAll(' ', '') === MONTH_AND_YEAR ||
+  [format, fieldName].some(name => EXPIRY_NAMES.includes(name));
 
-/** Some partners put blanks around the stroke. */
-const isMonthAndYear = (pattern: string) => pattern.replaceAll(' ', '') === MONTH_AND_YEAR;
+const patternOf = (config: FieldConfig): string | undefined =>
+  config.mask || (isExpiry(config) ? MONTH_AND_YEAR : undefined);
+
+const hasFullYear = (pattern: string) => pattern.replace(/[^9]/g, '').length > 4;
 
 /**
  * They come along with a copied text, and nobody sees why it is refused. The joiners U+200C and U+200D aren't among them:
@@ -28,7 +32,10 @@ export const maskOf = (config: FieldConfig): ((text: string) => string) => {
   const pattern = patternOf(config);
   if (!pattern) return toPlainText;
   const mask = new PatternMask(pattern);
-  if (isMonthAndYear(pattern)) return text => mask.mask(fitExpiry(text));
+  if (isExpiry(config)) {
+    const spell = hasFullYear(pattern) ? spellExpiry : fitExpiry;
+    return text => mask.mask(spell(text));
+  }
   // Phones fill in numbers with their dialling code, which would take the places of the first digits.
   const withoutCode = (text: string) =>
     text.startsWith('+') && !pattern.startsWith('+') ? splitPhoneNumber(text).phoneNumber : text;
