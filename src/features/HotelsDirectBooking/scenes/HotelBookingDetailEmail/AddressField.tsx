@@ -1,9 +1,13 @@
 import { useState } from 'react';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { translate } from '@/shared/translations/translate';
+import { maskOf } from '../../components/checkoutForms/schema/maskOf';
 import { emailPattern } from '../../components/checkoutForms/schema/patterns';
 
 export const isEmailAddress = (text: string) => emailPattern.test(text);
+
+/** Copied addresses bring marks that nobody sees. */
+const readAddress = maskOf({});
 
 type AddressFieldProps = { value: string; onChange: (address: string) => void };
 
@@ -16,7 +20,7 @@ export const AddressField = ({ value, onChange }: AddressFieldProps) => {
       placeholder={translate('hdb_cancellation_enter_email')}
       value={value}
       // Keyboards put a blank behind what they suggest.
-      onChangeText={text => onChange(text.trim())}
+      onChangeText={text => onChange(readAddress(text).trim())}
       onFocus={() => setIsLeft(false)}
       onBlur={() => setIsLeft(true)}
       valid={isLeft ? isEmailAddress(value) : null}

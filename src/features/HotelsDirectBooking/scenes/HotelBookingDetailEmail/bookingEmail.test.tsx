@@ -38,7 +38,7 @@ test('a receipt goes to another address, for a company', async () => {
   fireEvent(field('E-mail'), 'blur');
   expect(shows('This address isn’t complete yet')).toBe(true);
 
-  fireEvent.changeText(field('E-mail'), 'accounts@company.example ');
+  fireEvent.changeText(field('E-mail'), '\u202Aaccounts@company.example\u202C ');
   fireEvent.changeText(field('Company (optional)'), 'Company');
   fireEvent.press(sendButton());
   expect(screen.queryByRole('button', { name: 'Send' })).toBeNull();
