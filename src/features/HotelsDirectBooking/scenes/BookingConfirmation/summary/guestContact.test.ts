@@ -7,6 +7,6 @@ test.each([
 ])('a phone number %s is shown, unless only another partner asked for one', (_, phone, shown) => {
   const shownWhere = (field: string) =>
     guestContact({ your_details: { contact: { phone } } }, { [`your_details.contact.${field}`]: {} }).phone;
-  const field = typeof phone === 'string' ? 'phone' : 'phone.phoneNumber';
-  expect([shownWhere(field), shownWhere('email')]).toEqual([shown, undefined]);
+  // Some partners ask for it in a field of its own, others in a group.
+  expect(['phone', 'phone.phoneNumber', 'email'].map(shownWhere)).toEqual([shown, shown, undefined]);
 });

@@ -17,10 +17,9 @@ export const guestContact = (
 ): GuestContact => {
   const { email, phone } = details.contact ?? {};
   const { dialCode, phoneNumber } = readPhone(phone);
-  const isOneLine = typeof phone === 'string';
-  const number = isOneLine ? phone : dialCode && phoneNumber && `${dialCode}-${phoneNumber}`;
+  const number = typeof phone === 'string' ? phone : dialCode && phoneNumber && `${dialCode}-${phoneNumber}`;
   // Where this partner's form has no such field, the number was typed for another one.
-  const isAsked = isAskedFor(options, isOneLine ? PHONE : `${PHONE}.phoneNumber`);
+  const isAsked = [PHONE, `${PHONE}.phoneNumber`].some(field => isAskedFor(options, field));
   return {
     names: (details.multipleNames ?? []).map(({ firstName, lastName }) =>
       [firstName, lastName].filter(Boolean).join(' '),
