@@ -30,7 +30,7 @@ import type {
 } from '../endpoints/bookingManagement';
 import { isSuccess } from '../isSuccess';
 import { load, type NewestRequests, type Step } from './load';
-import { reportUnusableReply } from './reportUnusableReply';
+import { expectAnyOf, reportUnusableReply } from './reportUnusableReply';
 
 /** Without an address there is no picture, and without an amount no tax. */
 const wholeHotel = ({ images, priceInfo, ...hotel }: Partial<BookedHotel>): BookingDetails['hotelInfo'] => ({
@@ -41,10 +41,6 @@ const wholeHotel = ({ images, priceInfo, ...hotel }: Partial<BookedHotel>): Book
     taxesAndFees: priceInfo.taxesAndFees?.filter(({ price }) => Number.isFinite(price)),
   },
 });
-
-/** Some failures come as a success that holds only a code. */
-const isBooking = (reply: Partial<BookingDetails>) =>
-  Object.keys(emptyBooking).some(part => Object.hasOwn(reply, part));
 
 /** What the reply leaves out is empty: nobody who reads a booking has to ask whether its parts are there. */
 const wholeBooking = ({ hotelInfo = {}, ...reply }: Partial<BookingDetails>): BookingDetails => ({
@@ -62,9 +58,7 @@ export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
     recover: ({ bookingDetailV2 }) => bookingDetailV2.error && clearBookingDetailV2Error(),
     ask: async client => {
       if (!request.quorvelBookingId) throw new Error('No booking was named');
-      const reply = await client.getBookingDetailsV2(request);
-      if (!isBooking(reply.data)) throw new Error('The reply holds no booking');
-      return reply;
+      return expectAnyOf(Object.keys(emptyBooking), await client.getBookingDetailsV2(request));
     },
     loaded: ({ data, headers }) => [
       setGatewayServedBy(headers['x-gateway-servedby']),
@@ -74,7 +68,7 @@ export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
     ],
     failed: (message, _, failure) => [
       setBookingDetailV2Error(message || 'BFF error'),
-      reportUnusableReply(hotelBookingDetailPageKey, message, failure),
+      reportUnusableReply(hotelBookingDetailPageKey, 'getBookingDetailsV2', message, failure),
     ],
     end: [setBookingDetailV2FinishedLoading(true)],
   });

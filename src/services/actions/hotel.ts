@@ -17,7 +17,9 @@ import type { AppThunk } from '@/store/types';
 import type { HotelRequest, MultiHotelsRequest } from '../endpoints/hotel';
 import type { RequestCanceller } from '../RequestCanceller';
 import { load } from './load';
-import { reportUnusableReply } from './reportUnusableReply';
+import { expectAnyOf, reportUnusableReply } from './reportUnusableReply';
+
+const HOTEL_PARTS: (keyof HotelContent)[] = ['general', 'location', 'gallery'];
 
 /** A hotel with half a position has a place on no map. */
 const withWholePosition = ({ location, ...hotel }: HotelContent): HotelContent => ({
@@ -33,14 +35,15 @@ export const getHotel = (request: HotelRequest) =>
   load({
     recover: state => state.hotelStatic.error && clearHotelError(),
     isNeeded: state => !state.hotelStatic.finishedLoading,
-    ask: (client, state) => client.getDetailHotel(request, isPoiFilterEnabled(state)),
+    ask: async (client, state) =>
+      expectAnyOf(HOTEL_PARTS, await client.getDetailHotel(request, isPoiFilterEnabled(state))),
     loaded: ({ data, headers }) => [
       setGatewayServedBy(headers['x-gateway-servedby']),
       setHotel(withWholePosition(data)),
     ],
     failed: (message, _, failure) => [
       setHotelError(message || 'BFF error'),
-      reportUnusableReply(hotelDetailsPageKey, message, failure),
+      reportUnusableReply(hotelDetailsPageKey, 'getHotel', message, failure),
     ],
   });
 

@@ -16,7 +16,7 @@ import {
   setPricesFinishedLoading,
 } from '@/store/actions/prices';
 import { setCorrelationId } from '@/store/actions/search';
-import type { PrecheckedRate } from '@/store/model/prices';
+import type { PrecheckedRate, Prices } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { getChosenRate, selectDBookPartnerId } from '@/store/selectors/rates';
 import { getSearchId } from '@/store/slices/searchId';
@@ -26,9 +26,12 @@ import type { PrecheckRequest, PricesRequest } from '../endpoints/hotel';
 import type { CancelToken } from '../http';
 import type { RequestCanceller } from '../RequestCanceller';
 import { load, type NewestRequests } from './load';
-import { reportUnusableReply } from './reportUnusableReply';
+import { expectAnyOf, reportUnusableReply } from './reportUnusableReply';
 import { withPrecheckedRate } from './withPrecheckedRate';
 import { withWholeRates } from './withWholeRates';
+
+/** Where nothing is on offer, a reply still names its search. */
+const PRICES_PARTS: (keyof Prices)[] = ['cheapestPrice', 'roomTypes', 'metaInfo', 'otaRates', 'searchId'];
 
 const askForPrices = async (
   client: HotelsClient,
@@ -38,7 +41,7 @@ const askForPrices = async (
   correlationId: string | undefined,
   cancelToken?: CancelToken,
 ) => {
-  const { data, headers } = await client.getPrices(
+  const reply = await client.getPrices(
     request,
     getSearchId(state),
     state.dayViewCheapestOfferRateId ?? undefined,
@@ -48,6 +51,7 @@ const askForPrices = async (
     true,
     correlationId,
   );
+  const { data, headers } = expectAnyOf(PRICES_PARTS, reply);
   return { data: withWholeRates(data), headers };
 };
 
@@ -75,7 +79,7 @@ export const getPrices = (
     ],
     failed: (message, _, failure) => [
       setPricesError(message || 'Prices endpoint error'),
-      reportUnusableReply(hotelDetailsPageKey, message, failure),
+      reportUnusableReply(hotelDetailsPageKey, 'getPrices', message, failure),
     ],
   });
 
