@@ -159,7 +159,7 @@ test('the bank’s unseen checks share their time, and then the traveller decide
   const report = jest.spyOn(CoreAnalyticsBridge, 'logNewRelicEvents');
   const reportedFailures = () =>
     report.mock.calls.flat().filter(part => part === 'ThreeDS_Form_Load_Error').length;
-  const { store } = await open({ status: 'PENDING' });
+  const { store, turnApp } = await open({ status: 'PENDING' });
   const page = () => screen.queryByTestId('3ds2_webview', { includeHiddenElements: true });
   const turnTo = (result: BookingResult) => act(() => void store.dispatch(updateBooking(result)));
   const check = { type: '3DS_FINGERPRINT', url: 'https://bank.example.com/unseen' };
@@ -187,6 +187,15 @@ test('the bank’s unseen checks share their time, and then the traveller decide
   expect(screen.queryByText('Try again')).toBeNull();
   await wait(1000);
   expect(screen.getByText('Try again')).toBeTruthy();
+  expect(reportedFailures()).toBe(3);
+
+  fireEvent.press(screen.getByText('Try again'));
+  await turnApp('background');
+  await wait(130_000);
+  await turnApp('active');
+  expect(screen.queryByText('Try again')).toBeNull();
+  askAgain();
+  expect(page()).toBeTruthy();
   expect(reportedFailures()).toBe(3);
 });
 

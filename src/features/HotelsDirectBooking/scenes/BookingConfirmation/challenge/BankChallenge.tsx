@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsInFront } from '@/app/useAlertInFront';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import type { PaymentAuthChallenge } from '@/store/slices/booking';
@@ -26,16 +27,18 @@ export const BankChallenge = ({ challenge, rate, unseenTime, onCancel }: BankCha
   const { dispatch, getState } = useAppStore();
   const partnersWithToken = useAppSelector(({ config }) => config.hotels3DSPartnerBooking ?? '');
   const isSeen = isAnsweredByTraveller(type);
+  const isInFront = useIsInFront();
   const [isOutOfReach, setIsOutOfReach] = useState(() => !isSeen && unseenTime.left() === 0);
   /** 0: no page is loaded before the traveller says so. */
   const [attempt, setAttempt] = useState(isOutOfReach ? 0 : 1);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: an attempt of the traveller's has its own time
   useEffect(() => {
-    if (isSeen) return unseenTime.renew();
+    // Behind another app, the bank's page may stand still, too.
+    if (isSeen || !isInFront) return unseenTime.renew();
     const timer = setTimeout(() => setIsOutOfReach(true), unseenTime.left());
     return () => clearTimeout(timer);
-  }, [isSeen, attempt]);
+  }, [isSeen, isInFront, attempt]);
 
   const partnerId = rate?.partner?.partnerId ?? '';
   const reportFailure = useEffectEvent(() => confirmationEvents.bankPageFailed(getState(), partnerId));

@@ -12,7 +12,7 @@ export const createUnseenTime = () => {
       endsAt ??= Date.now() + PATIENCE;
       return Math.max(endsAt - Date.now(), 0);
     },
-    /** The traveller has been asked. */
+    /** The traveller has been asked, or has been away. */
     renew: () => {
       endsAt = undefined;
     },
