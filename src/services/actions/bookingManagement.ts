@@ -32,13 +32,16 @@ import { isSuccess } from '../isSuccess';
 import { load, type NewestRequests, type Step } from './load';
 import { expectAnyOf, reportUnusableReply } from './reportUnusableReply';
 
-/** Without an address there is no picture, and without an amount no tax. */
+/** Without an address there is no picture, and without an amount no tax. Texts would be joined, not added up. */
 const wholeHotel = ({ images, priceInfo, ...hotel }: Partial<BookedHotel>): BookingDetails['hotelInfo'] => ({
   ...hotel,
   images: images?.filter(({ dynamic }) => dynamic),
   priceInfo: priceInfo && {
     ...priceInfo,
-    taxesAndFees: priceInfo.taxesAndFees?.filter(({ price }) => Number.isFinite(price)),
+    price: Number(priceInfo.price),
+    taxesAndFees: priceInfo.taxesAndFees
+      ?.map(tax => ({ ...tax, price: Number(tax.price) }))
+      .filter(({ price }) => Number.isFinite(price)),
   },
 });
 

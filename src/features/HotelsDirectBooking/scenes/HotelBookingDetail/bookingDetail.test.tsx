@@ -260,15 +260,15 @@ test('a reference that is a number can be copied, and half a star isn’t read o
   screen.getByLabelText('Old Town Inn. 4 stars');
 });
 
-test('a tax without a name stands in the breakdown by its amount', async () => {
+test('amounts that are texts are added up; a tax without a name stands in the breakdown by its amount', async () => {
   changeReplies('bookingDetailsV2', booking => {
     const { hotelInfo, ...others } = booking as BookingDetails;
-    const priceInfo = { price: 537, taxesAndFees: [{ title: null, price: 12, isIncluded: true }] };
+    const priceInfo = { price: '537', taxesAndFees: [{ title: null, price: '12' }] };
     return { ...others, hotelInfo: { ...hotelInfo, priceInfo } };
   });
   await open();
   await press('Price breakdown');
-  expect(shows('£12.00')).toBe(true);
+  expect([shows('£12.00'), shows('£549.00')]).toEqual([true, true]);
 });
 
 test.each([

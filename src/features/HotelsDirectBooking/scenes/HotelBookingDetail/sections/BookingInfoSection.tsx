@@ -59,7 +59,7 @@ export const BookingInfoSection = ({ booking, openSheet }: BookingInfoSectionPro
             </View>
           </InfoItem>
         ) : null}
-        {priceInfo?.price !== undefined && (
+        {priceInfo && Number.isFinite(priceInfo.price) && (
           <InfoItem
             title={translate('hdb_total_price').trim()}
             note={<InfoText>{formatCurrency(bookingPriceOf(priceInfo, currency).total, currency)}</InfoText>}
