@@ -24,8 +24,7 @@ export const RefundTimeline = ({ refund }: { refund: RefundDetails }) => {
             {translate('hdb_cancellation_Your_refund')}
           </LmrText>
           <LmrText textStyle="lg" weight="emphasized" style={styles.amount}>
-            {/* It may come as a text. */}
-            {formatCurrency(Number(refundAmount.total), refundAmount.currency)}
+            {formatCurrency(refundAmount.total, refundAmount.currency)}
           </LmrText>
         </View>
       )}
