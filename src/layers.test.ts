@@ -1,5 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import { groupBy } from 'es-toolkit/array/groupBy';
+import { uniq } from 'es-toolkit/array/uniq';
 
 /** From the ground up. What stands on one line may use each other and everything above. */
 const layers = [['platform'], ['store'], ['services', 'analytics'], ['shared'], ['app'], ['features']];
@@ -49,4 +51,15 @@ test('no screen imports from another one', () => {
   const leads = ({ file, imported }: (typeof imports)[number]) =>
     screenOf(file) && screenOf(imported) && screenOf(file) !== screenOf(imported);
   expect(tell(imports.filter(leads))).toEqual([]);
+});
+
+test('no two files or folders differ in capitals alone: macOS and Windows take them for one', () => {
+  // Imports leave out the ending.
+  const names = readdirSync(__dirname, { recursive: true, encoding: 'utf8' }).map(name =>
+    name.replace(/\.\w+$/, ''),
+  );
+  const pairs = Object.values(groupBy(uniq(names), name => name.toLowerCase())).filter(
+    ({ length }) => length > 1,
+  );
+  expect(pairs).toEqual([]);
 });
