@@ -1,7 +1,7 @@
 import type { Page } from 'playwright-core';
 import { launchChromium } from './chromium';
 
-const usage = `npm run screenshot -- ADDRESS FILE [SIZE] [STEP…]
+const usage = `npm run screenshot -- ADDRESS FILE [SIZE [STEP…]]
 
   ADDRESS  of the preview, or only its query: "screen=HotelsDayView&sample&appearance=dark"
   FILE     a .png
