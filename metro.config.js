@@ -53,9 +53,10 @@ const resolveRequest = (context, request, platform) => {
   if (name === '@react-native/assets-registry/registry' || name === 'missing-asset-registry-path') {
     return web.resolveRequest(web, assetRegistry, 'web');
   }
-  // The app's own files carry an "android" and an "ios" form; the page says which of the two it plays.
+  // The app's own files may have an "android" and an "ios" form; the page says which of the two it plays.
   const os = context.customResolverOptions?.os ?? 'android';
-  return web.resolveRequest(web, name, own && name.match(/^[./]/) ? os : 'web');
+  const isFile = name.startsWith('.') || path.isAbsolute(name);
+  return web.resolveRequest(web, name, own && isFile ? os : 'web');
 };
 
 const defaults = getDefaultConfig(__dirname);
