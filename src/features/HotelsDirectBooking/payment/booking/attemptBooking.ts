@@ -8,6 +8,8 @@ import { handleBookingError, handleBookingResult } from './bookingOutcome';
 import { dropPaymentForm } from './dropPaymentForm';
 
 interface Attempt<Request> {
+  /** When the traveller asked for it. The phone may have slept since. */
+  begunAt?: Date;
   /** What fails here was never sent, so that nothing can be booked. */
   prepare: (state: RootState) => Promise<Request>;
   /** Answers once the booking's outcome is known. */
@@ -24,11 +26,10 @@ const bookingIdOf = ({ bookingIdResponse }: RootState) => bookingIdResponse.data
  * the store belongs to that booking, with the card typed for it. Both steps get the state of the beginning.
  */
 export const attemptBooking =
-  <Request>({ prepare, submit }: Attempt<Request>): AppThunk<Promise<void>> =>
+  <Request>({ begunAt = now(), prepare, submit }: Attempt<Request>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     dispatch(initBooking());
     dispatch(setBookingPreparing(true));
-    const beginning = now();
     const state = getState();
     const bookingId = bookingIdOf(state);
     const isOvertaken = () => bookingId !== '' && bookingIdOf(getState()) !== bookingId;
@@ -40,7 +41,7 @@ export const attemptBooking =
       // The host or the bank took their time, and the traveller went on: both rooms would be paid for.
       if (isOvertaken()) return;
       // The bank's question may be left open until the next morning: that would book a room for the night before.
-      if (diffInMilliseconds(now(), beginning) > ONE_HOUR) throw new Error('The booking took too long');
+      if (diffInMilliseconds(now(), begunAt) > ONE_HOUR) throw new Error('The booking took too long');
       dispatch(setBookingPreparing(false));
       wasSubmitted = true;
       const reply = await submit(request, state);

@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit/object/omit';
 import { withTimeout } from 'es-toolkit/promise/withTimeout';
 import { requestCulture } from '@/platform/culture';
-import { ONE_SECOND } from '@/platform/dates';
+import { now, ONE_SECOND } from '@/platform/dates';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import type { RootState } from '@/store/rootReducer';
 import { selectDBookPartnerId } from '@/store/selectors/rates';
@@ -129,6 +129,7 @@ export const executeBooking =
     bookingModel: BookingModel,
     apiToken: string,
     closedUserGroups: (string | number)[] = [],
+    pressedAt = now(),
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState, services) => {
     if (hasBegun(getState)) return;
@@ -136,6 +137,7 @@ export const executeBooking =
 
     await dispatch(
       attemptBooking({
+        begunAt: pressedAt,
         prepare: state => prepareBooking(bookingModel, apiToken, state, services),
         submit: ({ model, sc3DS2Result, sessionToken }, state) => {
           const { data, headers } = state.bookingIdResponse;

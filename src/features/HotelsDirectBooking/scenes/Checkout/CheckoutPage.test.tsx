@@ -4,6 +4,7 @@ import * as netInfo from '@react-native-community/netinfo';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { omit } from 'es-toolkit/object/omit';
 import { AccessibilityInfo, Alert, DeviceEventEmitter, type ViewProps } from 'react-native';
+import { ONE_HOUR } from '@/platform/dates';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { bookingConfirmationPageKey, checkoutPageKey } from '@/platform/screenKeys';
@@ -303,6 +304,17 @@ test('a booking that still lacks its number goes out once it has one', async () 
   await wait(5000);
   expect(asked('createBooking')).toHaveLength(1);
   expect(store.getState().booking.result.status).toBe('CONFIRMED');
+});
+
+test('a phone that is put away before a booking has its number books no room for last night', async () => {
+  delay('createBookingId', 9000);
+  const { store } = await open();
+  await goToPayment();
+  type(card);
+  await press('Book now');
+  jest.setSystemTime(Date.now() + 9 * ONE_HOUR);
+  await wait(5000);
+  expect([store.getState().booking.result.status, asked('createBooking')]).toEqual(['FAILED', []]);
 });
 
 test('once another room is chosen, a booking that still lacks its number doesn’t go out', async () => {

@@ -1,5 +1,6 @@
 import { goToBookingConfirmation } from '@/app/navigation';
 import { requestCulture } from '@/platform/culture';
+import { now } from '@/platform/dates';
 import { setDisablePrecheckFlag } from '@/store/actions/common';
 import type { Rate } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
@@ -51,6 +52,7 @@ const isOpened = (state: RootState) => hasBookingId(state) || state.booking.book
 export const bookAndNavigate = (store: AppStore, { rate, isLoggedIn, savesCard }: Booking) => {
   const { dispatch, getState } = store;
   dispatch(setDisablePrecheckFlag(true));
+  const pressedAt = now();
   const state = getState();
   // Read now, because storing the card changes the form.
   const bookingModel = { ...selectBookingModel(state), specs: answersFor(state) };
@@ -58,7 +60,7 @@ export const bookAndNavigate = (store: AppStore, { rate, isLoggedIn, savesCard }
   const submitBooking = () => {
     // Another room was chosen meanwhile: this one would go out under its number.
     if (getState().redirect.id !== state.redirect.id) return;
-    dispatch(executeBooking(bookingModel, apiToken, rate.closedUserGroups));
+    dispatch(executeBooking(bookingModel, apiToken, rate.closedUserGroups, pressedAt));
     if (isLoggedIn) dispatch(saveContactPhoneNumber());
   };
 
