@@ -1,6 +1,7 @@
 import { debounce } from 'es-toolkit/function/debounce';
 import { type ReactNode, useState } from 'react';
 import { Alert, ScrollView, View } from 'react-native';
+import { onceAppIsInFront } from '@/app/useAlertInFront';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -35,6 +36,9 @@ interface CardDetailsModalProps {
 
 /** Presses in quick succession save once, after the last of them. */
 const SAVE_DELAY = 500;
+
+const tellNotSaved = () =>
+  Alert.alert(translate('hdb_something_went_wrong'), translate('hdb_working_hard_to_fix'));
 
 const StoredCardLine = ({ card }: { card: StoredCard }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -74,7 +78,7 @@ export const CardDetailsModal = ({
     const isSaved = await save();
     changeCreateCardStatus(true);
     // Otherwise the card chosen before would pay, and nobody would know.
-    if (!isSaved) Alert.alert(translate('hdb_something_went_wrong'), translate('hdb_working_hard_to_fix'));
+    if (!isSaved) onceAppIsInFront(tellNotSaved);
   });
   const [debouncedCloseModal] = useState(() => debounce(() => closeModal.current(), SAVE_DELAY));
 

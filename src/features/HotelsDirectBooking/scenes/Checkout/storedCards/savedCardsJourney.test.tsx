@@ -1,7 +1,7 @@
 import { startSampleBackend } from '@preview/backend/server';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { requestCulture } from '@/platform/culture';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
@@ -143,9 +143,18 @@ test.each([
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue();
   const store = await openPayment();
   const cards = getCardDetailsList(store.getState());
-  spyOnClient(store, call).mockResolvedValue({ data: { data: { code: 500 } } } as never);
+  const ask = spyOnClient(store, call).mockResolvedValue({ data: { data: { code: 500 } } } as never);
+  const turnApp = (state: 'active' | 'background') => {
+    jest.replaceProperty(AppState, 'currentState', state);
+    for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell(state);
+  };
+  turnApp('background');
   save();
-  await waitFor(() => expect(alert).toHaveBeenCalledWith('Something went wrong', expect.anything()));
+  await waitFor(() => expect(ask).toHaveBeenCalled());
+  await screen.findByText('Your cards');
+  expect(alert).not.toHaveBeenCalled();
+  act(() => turnApp('active'));
+  expect(alert).toHaveBeenCalledWith('Something went wrong', expect.anything());
   expect(getCardDetailsList(store.getState())).toEqual(cards);
 });
 
