@@ -140,11 +140,14 @@ test.each([undefined, {}, { rates: [{}] }])(
 test.each(['EXPENSIVE', 'CHEAPER'] as const)(
   'a room stays chosen whose rate is %s and has a new reference',
   async result => {
-    newPrice(result, 99, { rateRef: '48301:b' });
+    newPrice(result, 99, { rateRef: '48301:b', paymentType: undefined });
     const { rate } = await open();
     if (result === 'EXPENSIVE') openDialog().press(0);
     await wait(100);
-    expect(rate()).toMatchObject({ href: { rateRef: '48301:b' }, roomDetail: expect.anything() });
+    expect(rate()).toMatchObject({
+      href: { rateRef: '48301:b', paymentType: 'Prepaid' },
+      roomDetail: expect.anything(),
+    });
     expect(openDialog().title).toBeUndefined();
     await wait(MINUTE);
     expect(questions()).toEqual([2, 0]);

@@ -50,7 +50,9 @@ export const calculateHotelPricesByPrecheck = (
   const renew = (rate: Rate): Rate => {
     if (!checked || isEmptyObject(checked)) return rate;
     const { href, hrefHash, price, cugDeal, couponDeal, bookingData } = checked;
-    return { ...rate, href, hrefHash, price, cugDeal, couponDeal, bookingData };
+    // A partner may say again what the room costs, but not when it is paid.
+    const paymentType = href.paymentType ?? rate.href.paymentType;
+    return { ...rate, href: { ...href, paymentType }, hrefHash, price, cugDeal, couponDeal, bookingData };
   };
   return changeRate(prices, selectedRate, renew, stay);
 };
