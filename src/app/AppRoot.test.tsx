@@ -214,8 +214,8 @@ describe('the journey’s store', () => {
 
     opened.rerender(element('1', { ...startsJourney, prevState: failed(false) }));
     expect(dispatch).not.toHaveBeenCalled();
-    opened.rerender(element('1', { ...startsJourney, prevState: failed(true) }));
-    opened.rerender(element('1', { ...startsJourney, prevState: failed(true) }));
+    for (const prevState of [failed(true), failed(true), {}, failed(true)])
+      opened.rerender(element('1', { ...startsJourney, prevState }));
     expect(dispatch).toHaveBeenCalledTimes(1);
     expect(store.getState().booking).toMatchObject(failed(true).booking);
     opened.unmount();

@@ -112,8 +112,8 @@ export const useLateBookingError = (appStore: AppStore | undefined, { booking }:
   const knownBooking = useRef(booking);
 
   useEffect(() => {
-    if (isEqual(booking, knownBooking.current)) return;
+    if (!booking || isEqual(booking, knownBooking.current)) return;
     knownBooking.current = booking;
-    if (booking?.bookingError) appStore?.dispatch(setBookingError(booking.result));
+    if (booking.bookingError) appStore?.dispatch(setBookingError(booking.result));
   }, [appStore, booking]);
 };
