@@ -213,17 +213,19 @@ test('by ear, each refused press leads to what is wrong, however often it was to
   expect(await hear('Next')).toEqual(['E-mail: Please check this address']);
 });
 
-test('by ear, “Book now” leads to the missing code of a stored card', async () => {
+test.each([
+  ['the missing code of a stored card', '09/44', /^Security code: Three digits/],
+  ['the way to add a card where those stored have expired', '09/24', /^Add a card/],
+])('by ear, “Book now” leads to %s', async (_, expirationDate, heard) => {
   jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
-  const cardDetails = { cardNetwork: 'visa', expirationDate: '09/44', last4Digits: '4242' };
+  const cardDetails = { cardNetwork: 'visa', expirationDate, last4Digits: '4242' };
   const cardDetailsList = [{ token: 'marys', cardDetails }];
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList } }));
   await open();
   await goToPayment();
   // The new step is read out first.
   await wait(500);
-  for (const _ of ['first', 'second'])
-    expect(await hear('Book now')).toEqual([expect.stringMatching(/^Security code: Three digits/)]);
+  for (const _ of ['first', 'second']) expect(await hear('Book now')).toEqual([expect.stringMatching(heard)]);
 });
 
 test('“Next” leads to an address that gets no mail, wherever the partner asks for it', async () => {

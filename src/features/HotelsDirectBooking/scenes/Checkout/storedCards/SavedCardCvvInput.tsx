@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import type { TextInput, View } from 'react-native';
 import { useLatest } from '@/shared/kit/useLatest';
 import { useAppSelector } from '@/store/hooks';
 import { SecurityCodePicture } from '../../../components/checkoutForms/fields/SecurityCodePicture';
@@ -13,7 +13,8 @@ import { useRefusal } from './useRefusal';
 export interface SecurityCodeInput {
   /** Lets the press on Book end the typing, so that a wrong or missing code is told. */
   blur: () => void;
-  field: TextInput | null;
+  /** Where a refused press leads. */
+  field: View | null;
 }
 
 interface SavedCardCvvInputProps {

@@ -1,4 +1,4 @@
-import { Fragment, useState } from 'react';
+import { Fragment, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -29,6 +29,14 @@ export const SavedCardsList = ({
   const { cards, acceptedBrands, chosenToken, changeSelectedCard, updatePaymentCvv } =
     useCardChoice(getCvvValidationResult);
   const [tokenAtFirst] = useState(chosenToken);
+
+  const addButton = useRef<View>(null);
+  const hasChoice = chosenToken !== undefined;
+  useEffect(() => {
+    // All have expired, say: only another card leads on.
+    if (!hasChoice) getCurrentCvvValidationInput({ blur: () => {}, field: addButton.current });
+  }, [hasChoice, getCurrentCvvValidationInput]);
+
   return (
     <View>
       <LmrText accessibilityRole="header" style={styles.title} textStyle="lg" weight="emphasized">
@@ -62,6 +70,7 @@ export const SavedCardsList = ({
       })}
       <Rule />
       <LmrTextButton
+        ref={addButton}
         icon="plus"
         onPress={() => openDetailsModal()}
         style={styles.add}
