@@ -213,6 +213,12 @@ test('by ear, each refused press leads to what is wrong, however often it was to
   expect(await hear('Next')).toEqual(['E-mail: Please check this address']);
 });
 
+test('by ear, “Next” leads to the reason why names from a larger room are too many', async () => {
+  const multipleNames = ['Ana', 'Bia', 'Caetano'].map(firstName => ({ firstName, lastName: 'Reis' }));
+  await open(partnersForm('d_ni'), {}, { your_details: { multipleNames } });
+  expect(await hear('Next')).toEqual([expect.stringMatching(/^You can name up to 2 guests/)]);
+});
+
 test.each([
   ['the missing code of a stored card', '09/44', /^Security code: Three digits/],
   ['the way to add a card where those stored have expired', '09/24', /^Add a card/],

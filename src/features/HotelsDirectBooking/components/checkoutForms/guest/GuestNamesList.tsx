@@ -33,7 +33,6 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
   const guardRemoval = usePressGuard(DOUBLE_TAP);
   const hideToast = useCallback(() => setShowToast(false), []);
   const name = focusNameOf({ path, config });
-  const { viewRef } = useFocusEntry(name, config, null);
 
   const { minItems: minGuests = 1, maxItems: maxGuests = Math.max(1, minGuests), description = '' } = config;
   const total = items.length;
@@ -57,16 +56,8 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
   };
 
   return (
-    <View ref={viewRef}>
-      {total > maxGuests && (
-        // Names kept from a larger room.
-        <View style={styles.tooMany}>
-          <LmrIcon icon="exclamation-circle" small style={styles.warning} />
-          <LiveText style={[styles.warning, styles.text]} textStyle="sm">
-            {roomIsFull(maxGuests)}
-          </LiveText>
-        </View>
-      )}
+    <View>
+      {total > maxGuests && <TooManyGuests config={config} name={name} reason={roomIsFull(maxGuests)} />}
       {items.map(({ key, input }, index) => {
         const title = guestTitle(index, maxGuests);
         return (
@@ -117,6 +108,22 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
         <GuestGuidelinesModal maxGuests={maxGuests} toggleModalState={toggleGuidelinesModal} />
       </SemiModal>
       {showToast && <Toast message={roomIsFull(maxGuests)} onClose={hideToast} />}
+    </View>
+  );
+};
+
+type TooManyGuestsProps = Pick<ListProperties, 'config'> & { name: string; reason: string };
+
+/** Names kept from a larger room. A refused press leads here, and a screen reader can't stop at the list as a whole. */
+const TooManyGuests = ({ config, name, reason }: TooManyGuestsProps) => {
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const { viewRef } = useFocusEntry(name, config, null);
+  return (
+    <View ref={viewRef} accessible accessibilityLabel={reason} style={styles.tooMany}>
+      <LmrIcon icon="exclamation-circle" small style={styles.warning} />
+      <LiveText style={[styles.warning, styles.text]} textStyle="sm">
+        {reason}
+      </LiveText>
     </View>
   );
 };
