@@ -115,6 +115,20 @@ test('puts the keyboard away, leads a screen reader to its heading, and back to 
   expect(lead).toHaveBeenCalledTimes(3);
 });
 
+test('without a heading, a screen reader begins at the first choice', () => {
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  const ref = createRef<BottomSheetHandle>();
+  render(
+    <BottomSheet ref={ref} dimsBackground snapPoints={[200, 0]}>
+      <LmrTouchable accessibilityLabel="Maps" onPress={() => {}} />
+      <LmrTouchable accessibilityLabel="Cancel" onPress={() => {}} />
+    </BottomSheet>,
+  );
+  act(() => ref.current?.snapTo(0));
+  settle();
+  expect(lead.mock.calls).toMatchObject([[{ props: { accessibilityLabel: 'Maps' } }, 'focus']]);
+});
+
 const Places = () => <ScrollView {...useListInSheet()} testID="places" />;
 
 test.each([

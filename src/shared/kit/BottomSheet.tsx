@@ -183,8 +183,7 @@ export const BottomSheet = ({
     if (blocksPage) Keyboard.dismiss();
   }, [blocksPage]);
   const headings = useHeadings();
-  const view = useRef<View>(null);
-  useLedReader(blocksPage, () => headings.first() ?? view.current);
+  useLedReader(blocksPage, headings.first);
 
   return (
     <View
@@ -219,7 +218,6 @@ export const BottomSheet = ({
         </Animated.View>
       )}
       <Animated.View
-        ref={view}
         style={[
           styles.sheet,
           { height: tallest, opacity, transform: [{ translateY: Animated.subtract(tallest, height) }] },

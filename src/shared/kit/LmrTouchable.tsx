@@ -1,4 +1,4 @@
-import { type Ref, useContext, useImperativeHandle, useRef } from 'react';
+import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import {
   type GestureResponderEvent,
   Pressable,
@@ -8,7 +8,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native';
-import { PressedLast } from './leadReader';
+import { HeadingsAround, PressedLast } from './leadReader';
 import { useRowActions } from './rowActions';
 
 export type LmrTouchableProps = Omit<ViewProps, 'style' | 'hitSlop'> &
@@ -45,8 +45,11 @@ export const LmrTouchable = ({
     if (pressedLast) pressedLast.current = area;
     onPress?.(event);
   };
+  const isPlain = !onPress && !onLongPress && !disabled && !rest.accessibilityRole;
+  const headings = useContext(HeadingsAround);
+  useEffect(() => (isPlain ? undefined : headings?.noteButton(area)), [isPlain, headings]);
   // Not a disabled `Pressable`: that would announce everything in it as one disabled control.
-  if (!onPress && !onLongPress && !disabled && !rest.accessibilityRole) {
+  if (isPlain) {
     return <View ref={area} accessibilityState={accessibilityState} style={style} {...rest} />;
   }
   return (

@@ -42,14 +42,22 @@ export const PressedLast = createContext<RefObject<RefObject<Place> | null> | un
 
 const createHeadings = () => {
   const views = new Set<HostInstance>();
+  const buttons = new Set<RefObject<Place>>();
   return {
-    first: (): Place => views.values().next().value,
+    /** A short list of choices may have no heading: then its first button. */
+    first: (): Place => views.values().next().value ?? buttons.values().next().value?.current,
     /** The ref of every heading. */
     note: (view: HostInstance | null) => {
       if (!view) return;
       views.add(view);
       return () => {
         views.delete(view);
+      };
+    },
+    noteButton: (button: RefObject<Place>) => {
+      buttons.add(button);
+      return () => {
+        buttons.delete(button);
       };
     },
   };
