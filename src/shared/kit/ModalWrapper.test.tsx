@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Modal, Platform, Text } from 'react-native';
+import { Keyboard, Modal, Platform, Text } from 'react-native';
 import { ModalGround } from './ModalInTurn';
 import { ModalWrapper } from './ModalWrapper';
 
@@ -28,6 +28,20 @@ test('leaves at once for a screen reader and for presses, and for good after its
   expect(toggle).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(500));
   expect(screen.queryByText('Sort by', { includeHiddenElements: true })).toBeNull();
+});
+
+test('puts the keyboard away as it opens, but not that of a field on it', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  const modal = (isVisible: boolean, text = '') => (
+    <ModalWrapper isVisible={isVisible}>
+      <Text>{text}</Text>
+    </ModalWrapper>
+  );
+  render(modal(false));
+  expect(dismiss).not.toHaveBeenCalled();
+  screen.rerender(modal(true));
+  screen.rerender(modal(true, 'Portugal'));
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('tells a press on the backdrop from the back button', () => {

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import {
   Animated,
   I18nManager,
+  Keyboard,
   Pressable,
   type StyleProp,
   StyleSheet,
@@ -112,6 +113,10 @@ export const ModalWrapper = ({
   const { width, height } = useWindowDimensions();
   const { progress, isPresent } = useAppearing(isVisible, onHidden);
   const { pulled, handlers } = useSwipeAway(width, onSwipeAway);
+  useEffect(() => {
+    // On phones a press leaves it open. On iOS it would hide the content, whose buttons alone lead on.
+    if (isVisible) Keyboard.dismiss();
+  }, [isVisible]);
   if (!isPresent) return null;
 
   const comingFrom = (distance: number) =>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, type StyleProp, type ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { LmrPicker, LmrPickerItem } from './LmrPicker';
 import { SelectButton } from './SelectButton';
 
@@ -35,11 +35,6 @@ export const OptionSelect = <Value,>({
 }: OptionSelectProps<Value>) => {
   const [isOpen, setIsOpen] = useState(false);
   const selected = options.findIndex(({ value }) => value === selectedOption);
-  const open = () => {
-    // On phones a press leaves it open: it would hide the list.
-    Keyboard.dismiss();
-    setIsOpen(true);
-  };
   const choose = (index: string) => {
     setIsOpen(false);
     onChange(options[Number(index)]!);
@@ -54,7 +49,7 @@ export const OptionSelect = <Value,>({
         focused={isOpen}
         hint={options[selected]?.hint}
         label={options[selected]?.label ?? ''}
-        onPress={open}
+        onPress={() => setIsOpen(true)}
         style={style}
         valid={error ? false : null}
       />

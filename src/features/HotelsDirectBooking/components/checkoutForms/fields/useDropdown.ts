@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { Keyboard } from 'react-native';
 import type { FieldProperties } from './fieldProperties';
 import { focusNameOf, useFocusEntry } from './useFocusEntry';
 
@@ -9,8 +8,6 @@ type Field = Pick<FieldProperties<unknown>, 'path' | 'config' | 'value'>;
 export const useDropdown = ({ path, config, value }: Field) => {
   const [isOpen, setIsOpen] = useState(false);
   const open = () => {
-    // The choices would open behind the keyboard.
-    Keyboard.dismiss();
     markCurrent();
     setIsOpen(true);
   };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { LmrPhoneNumberInput } from '@/shared/kit/LmrPhoneNumberInput';
 import { FullScreenModal } from '@/shared/ui/FullScreenModal';
 import { dialingCodeFor, type KitPhone, withDialingCode } from '../../../payment/phone/dialCodes';
@@ -24,11 +24,7 @@ export const PhoneNumberField = (field: FieldProperties<KitPhone>) => {
     const number = phoneNumber.slice(0, maxLength);
     onChange(withDialingCode(number, dialCode ? dialingCodeFor(dialCode) : value.dialingCode));
   };
-  const togglePicker = () => {
-    // It would stay in front of the list.
-    Keyboard.dismiss();
-    setIsPickerOpen(!isPickerOpen);
-  };
+  const togglePicker = () => setIsPickerOpen(!isPickerOpen);
 
   return (
     <View testID={name}>
