@@ -114,7 +114,7 @@ export const ModalWrapper = ({
   const { progress, isPresent } = useAppearing(isVisible, onHidden);
   const { pulled, handlers } = useSwipeAway(width, onSwipeAway);
   useEffect(() => {
-    // On phones a press leaves it open. On iOS it would hide the content, whose buttons alone lead on.
+    // On phones a press leaves it open, and on iOS it would hide the content.
     if (isVisible) Keyboard.dismiss();
   }, [isVisible]);
   if (!isPresent) return null;
