@@ -83,7 +83,7 @@ export const createDateFormatter = (locale: DateLocale, fullLocale: string = loc
     formatTime,
     formatTimeRange: (start: string, end: string) => joinShown(' – ', [formatTime(start), formatTime(end)]),
 
-    /** Date and time on the traveller's clock; the back end's times are UTC, also where they don't say so. */
+    /** Date and time on the traveller's clock; the back end's times are UTC, even where they don't say so. */
     getDateTime: (value: Shown) => formatWithOptions(readDate(value, 'utc'), 'LLL'),
 
     /** How a date is typed: "DD/MM/YYYY". */

@@ -73,7 +73,7 @@ export const getMillisecondsDifference = (first: DateValue, second: DateValue): 
 export const addMinutes = (date: Date | number, minutes: number): Date =>
   new Date(Number(date) + minutes * ONE_MINUTE);
 
-/** The same time of day so many days later, also when the clocks change in between. */
+/** The same time of day so many days later, even when the clocks change in between. */
 export const addDays = (date: Date, days: number): Date => {
   const moved = new Date(date);
   moved.setDate(moved.getDate() + days);

@@ -18,8 +18,8 @@ const text = (value: unknown) => (typeof value === 'string' && value !== '' ? va
 const number = (value: unknown) => (typeof value === 'number' ? value : undefined);
 
 /**
- * What may be told about a failure in logs and events. A failed call also carries its headers, keys and body,
- * and an error written as JSON is an empty record: neither is of use to the reader of a log.
+ * What may be said about a failure in logs and events. A failed call also carries its headers, keys and body, and an
+ * error written as JSON is an empty record: neither is of use to the reader of a log.
  */
 export const describeFailure = (failure: unknown): FailureDescription => {
   if (typeof failure === 'string') return { message: failure };

@@ -25,7 +25,7 @@ const touchAt = (x: number, y: number, time: number) => ({
 });
 
 /**
- * Moves a finger slowly over what follows gestures, and lifts it. `onTouch` is told as soon as it is down: what lies
+ * Moves a finger slowly over what follows gestures, and lifts it. `onTouch` is called as soon as it is down: what lies
  * deeper hears of it then. Needs fake timers.
  */
 export const drag = (testID: string, dx: number, dy = 0, onTouch?: () => void) => {

@@ -4,7 +4,7 @@ import type { AutoSuggestSuggestion } from '@/store/model/autosuggest';
 import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 import { lookUp, type Text, toInteger, wholeMoney } from './values';
 
-// The search, its sort and its filters as the search-funnel events tell them.
+// The search, its sort and its filters as the search-funnel events report them.
 
 type AppliedFilters = Readonly<Record<string, Pick<AppliedFilter, 'ids'> | undefined>>;
 type PlaceNames = Pick<AutoSuggestSuggestion, 'nation' | 'city' | 'adm1' | 'adm2'>;

@@ -14,7 +14,7 @@ export interface LocationModule {
    */
   getLocationPermissionStatus(): Promise<string>;
   /**
-   * The host asks for the permission if it is missing. Fails with an error whose `code` tells why. Two are told to the
+   * The host asks for the permission if it is missing. Fails with an error whose `code` tells why. Two are shown to the
    * traveller: "UNKNOWN_ERROR", and "DENIED_ERROR_REQUIRE_RATIONALE" with the way to the settings.
    */
   getLocationPlace(): Promise<DevicePlace>;

@@ -88,7 +88,7 @@ interface Outcomes<Data> {
   refuse(status: string): Step;
 }
 
-/** A refusal is told by the reply's status, or by the data of a reply that went well. */
+/** A refusal is recognised by the reply's status, or by the data of a reply that went well. */
 const outcomeOf = <Data>(
   { status = 200, data }: { status?: number; data: Data },
   { isDone, keep, refuse }: Outcomes<Data>,

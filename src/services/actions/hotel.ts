@@ -30,7 +30,7 @@ const withWholePosition = ({ location, ...hotel }: HotelContent): HotelContent =
   },
 });
 
-/** The hotel's content. A store asks for it once, also when that failed. */
+/** The hotel's content. A store asks for it once, even when that failed. */
 export const getHotel = (request: HotelRequest) =>
   load({
     recover: state => state.hotelStatic.error && clearHotelError(),

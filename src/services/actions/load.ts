@@ -26,7 +26,7 @@ interface Loading<Reply> {
   loaded: (reply: Reply, state: RootState) => Step[];
   /** The message is empty when the failure has none. `cause` is the failure itself: never log it as it is. */
   failed: (message: string, failure: FailureDescription, cause: unknown) => Step[];
-  /** What the store learns in any case, also when the request was cancelled. */
+  /** What the store learns in any case, even when the request was cancelled. */
   end?: Step[];
 }
 

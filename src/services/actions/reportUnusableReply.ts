@@ -12,7 +12,7 @@ export const expectAnyOf = <Data extends object>(parts: string[], reply: ClientR
 
 /**
  * A call that fails is reported by itself. One whose reply is empty or can't be used is reported as successful: only this
- * tells why the screen has nothing to show.
+ * says why the screen has nothing to show.
  */
 export const reportUnusableReply =
   (screen: string, operation: string, message: string, failure: unknown): AppThunk =>

@@ -5,7 +5,7 @@ import type { ReviewLikeRequest, ReviewsRequest } from '../endpoints/reviews';
 import type { RequestCanceller } from '../RequestCanceller';
 import { load, type NewestRequests } from './load';
 
-/** The first page. A store asks for it once, also when that failed. */
+/** The first page. A store asks for it once, even when that failed. */
 export const getReviews = ({ market, locale, currency, hotelId }: Culture & { hotelId?: string }) =>
   load({
     isNeeded: state => !state.hotelReviews.searchFinished,

@@ -82,7 +82,7 @@ export const askForHotels =
     );
   };
 
-/** Statuses that tell of a gateway out of order. Any other failure may come from one that is well. */
+/** The statuses of a gateway that is out of order. Any other failure may come from one that is well. */
 const OUTAGES = [502, 503, 504];
 
 /** Asked for by name, a gateway out of order would fail every search until its name has grown old. */
@@ -94,7 +94,7 @@ const leaveBrokenGateway =
     gatewayServedByStorage.write(undefined);
   };
 
-/** One request for hotels. The journey stays with the gateway that answers, also when nobody waits any more. */
+/** One request for hotels. The journey stays with the gateway that answers, even when nobody waits any more. */
 export const searchHotels =
   (search: HotelSearch): AppThunk<Promise<SearchResultsResponse>> =>
   async dispatch => {

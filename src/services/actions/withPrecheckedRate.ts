@@ -26,7 +26,7 @@ const termsOf = ({ roomDetail }: PrecheckedRate) => {
   };
 };
 
-/** What the partner leaves out stays as it was told, but not after a change of policy: it could promise too much. */
+/** What the partner leaves out stays as it was, but not after a change of policy: it could promise too much. */
 const withRoomDetail = (rate: Rate, checked: PrecheckedRate): Rate => {
   const terms = termsOf(checked);
   const isNewPolicy = isPolicyChange(checked.policyChange);

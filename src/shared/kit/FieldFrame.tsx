@@ -52,7 +52,7 @@ const sheet = LmrDynamicStyleSheet.create({
   focused: { borderColor: colors.primaryColor },
   wrong: { borderColor: ink.colorCrimson },
   tick: { color: ink.colorFern, fontSize: 20, marginStart: tokens.spacingMd },
-  /** One line of a message has room. */
+  /** Room for one line of a message. */
   below: {
     minHeight: GAP.above + tokens.lineHeightXs + GAP.below,
     paddingTop: GAP.above,

@@ -15,7 +15,7 @@ type OptionSelectProps<Value> = {
   options: readonly SelectOption<Value>[];
   selectedOption?: Value;
   onChange: (option: SelectOption<Value>) => void;
-  /** Names the field, also while nothing is chosen. */
+  /** Names the field, even while nothing is chosen. */
   defaultLabel?: string;
   /** Names a field whose caption stands elsewhere, for screen readers and above the open list. */
   name?: string;

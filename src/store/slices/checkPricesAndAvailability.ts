@@ -20,8 +20,8 @@ import type { PrecheckPrices, Prices } from '../model/prices';
 import type { LoadingState } from '../slice';
 
 /**
- * The checkout's repeated question whether the chosen rate can still be had at its price. A reply stays until
- * the next of its kind; its "ready" flag tells whether anybody has looked at it yet.
+ * The checkout's repeated question whether the chosen rate is still available at its price. A reply stays until the
+ * next of its kind; its "ready" flag tells whether anybody has looked at it yet.
  */
 interface CheckPricesAndAvailabilityState extends LoadingState {
   hotelPrices: Prices;

@@ -22,7 +22,7 @@ interface CheckoutDataState {
   redirectId?: string;
   /** Index of the step on screen. */
   currentStep: number;
-  /** Every field shows what is wrong with it, also those not touched yet. */
+  /** Every field shows what is wrong with it, even those not touched yet. */
   checkAllValidity: boolean;
   isShowEmailLoading: boolean | null;
   /** null until the back end has checked the address. */

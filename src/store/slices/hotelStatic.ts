@@ -25,7 +25,7 @@ export type ScrollAnchor = 'seeRates' | 'availableDeals' | 'hotelRating' | 'loca
 export type ScrollAnchors = Partial<Record<ScrollAnchor, SectionView | null>>;
 
 export interface HotelStaticState extends LoadingState {
-  /** Never false again: a store loads one hotel's content once, also when that failed. */
+  /** Never false again: a store loads one hotel's content once, even when that failed. */
   finishedLoading: boolean;
   hotel: HotelContent;
   scrollRef: ScrollingView | null;

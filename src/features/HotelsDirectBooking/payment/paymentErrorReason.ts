@@ -9,7 +9,7 @@ const NONE: Partial<PaymentErrorReason> = {};
 
 type Told = Pick<RootState, 'checkoutData' | 'booking'>;
 
-/** How the partner wants the failure of the last booking to be told; an empty record when it says nothing of it. */
+/** How the partner wants the failure of the last booking to be shown; an empty record when it says nothing of it. */
 export const getPaymentErrorReasonType = createSelector(
   [
     ({ checkoutData }: Told) => checkoutData.data.paymentErrorReasons ?? NO_REASONS,

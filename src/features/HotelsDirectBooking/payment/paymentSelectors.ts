@@ -61,8 +61,7 @@ const getRedirectId = (state: RootState) => state.redirect.id;
 const getQueryParameters = (state: RootState) => state.queryParameters;
 
 /**
- * The memory is weak because the typed card stands in the form: each model goes with it. One that keeps the last model, as
- * other selectors do, would hold the card long after the booking.
+ * Forgotten with its form, because the typed card stands in it: `createSelector` would keep the last one for good.
  */
 const bookingModelOf = weakMapMemoize(
   (

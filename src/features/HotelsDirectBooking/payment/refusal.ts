@@ -13,7 +13,7 @@ export interface Refusal {
 
 /**
  * Why the last payment failed at its card; nothing when it didn't. A partner may blame a field that its own form lacks:
- * then it is as if none were named, or the reason would be told nowhere.
+ * then it is as if none were named, or the reason would be shown nowhere.
  */
 export const getRefusal = createSelector(
   [wasCardRefused, getPaymentErrorReasonType, getFormOptions],

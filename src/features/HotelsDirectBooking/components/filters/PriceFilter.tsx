@@ -38,9 +38,9 @@ const nightTypes = (): { type: NightType; optionName: string }[] => [
 type PriceRangeFilterProps = Omit<FilterSectionProps, 'facet'> & { offeredScale: PriceRange };
 
 /**
- * Until a thumb is moved, the prices are told and written as they are applied, on the scale of the last reply. From then
- * on the thumbs decide, on the scale that they were moved on: a new one would take them away from what was chosen. Only
- * a thumb moved to the end of the scale says "and more"; an upper price applied there stays one.
+ * Until a thumb is moved, the prices are shown and written as they are applied, on the scale of the last reply. From
+ * then on the thumbs decide, on the scale that they were moved on: a new one would take them away from what was chosen.
+ * Only a thumb moved to the end of the scale says "and more"; an upper price applied there stays one.
  */
 const PriceRangeFilter = ({
   offeredScale,
@@ -95,7 +95,7 @@ const PriceRangeFilter = ({
     },
     clear: () => {
       setMoved(undefined);
-      // As the emptied store has it, or the section would tell other prices than the results.
+      // As the emptied store has it, or the section would show other prices than the results.
       setNightType(applied?.nightType ?? 'total');
     },
   });

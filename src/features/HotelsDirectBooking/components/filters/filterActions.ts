@@ -94,7 +94,10 @@ export const dismissChip =
     }
   };
 
-/** Prices go on being told as they were, for a night or for the whole stay: that is no filter. */
+/**
+ * "Clear all" above the results. The order stays, unlike after "Clear" in the modal, and so does whether prices are for
+ * a night or for the whole stay. Where distances are measured from is a filter, and goes.
+ */
 export const resetAllFilters = (): AppThunk => (dispatch, getState) => {
   const nightType = getState().filters[PRICE_BUCKETS]?.nightType;
   dispatch(clearFilters());

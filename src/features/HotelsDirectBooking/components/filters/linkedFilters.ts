@@ -47,7 +47,7 @@ export const filtersAfterPress = (
 };
 
 /**
- * The applied filters as the chips tell them: only there a linked value names both of its filters, so that both
+ * The applied filters as the chips show them: only there a linked value names both of its filters, so that both
  * sections show it as chosen. Prices have no ids and stay as they are.
  */
 const appliedFiltersFromChips = (filters: FiltersState, chips: SelectedFilter[]): FiltersState => {

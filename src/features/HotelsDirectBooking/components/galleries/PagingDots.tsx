@@ -10,7 +10,7 @@ type PagingDotsProps = {
   totalItems?: number;
 };
 
-/** Where one is among the photos. However many there are, five dots tell it. */
+/** Where one is among the photos. However many there are, five dots show it. */
 export const PagingDots = memo(({ currentItem = 1, totalItems = 1 }: PagingDotsProps) => (
   <View style={styles.row}>
     {dotsFor(currentItem, totalItems).map(({ place, size }) => (

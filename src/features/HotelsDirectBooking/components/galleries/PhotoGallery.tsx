@@ -18,7 +18,7 @@ export type GalleryProps = {
   leadingIndex?: number;
   style?: StyleProp<ViewStyle>;
   resizeMode?: ImageProps['resizeMode'];
-  /** False leaves out what tells the position. */
+  /** False leaves out the position. */
   showImageCount?: boolean;
   /** From the gallery's bottom to the count and the dots. */
   countLabelBottom?: number;

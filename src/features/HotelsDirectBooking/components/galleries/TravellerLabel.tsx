@@ -27,7 +27,7 @@ type TravellerLabelProps = {
   photo: GalleryImage;
   /** Says how the guest travelled, at the photo's foot; otherwise only that it was a guest, below the page's header. */
   isDetailed: boolean;
-  /** From the gallery's bottom to the line that tells the position. */
+  /** From the gallery's bottom to the line that shows the position. */
   positionBottom: number;
 };
 

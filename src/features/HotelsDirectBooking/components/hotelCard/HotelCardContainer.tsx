@@ -59,7 +59,7 @@ const contentOf = (card: HotelCardContainerProps, search: SearchLook): HotelCard
   ...pick(card.queryParameters, ['hotelId', 'trafficSource', 'impressionId']),
   priceStage: search.priceStage,
   isWholeStay: isWholeStayPrice(search.priceType, nightsOf(card.queryParameters)),
-  // A card that has its price doesn't mind.
+  // Makes no difference to a card that has its price.
   searchCompleted: !card.price && card.searchCompleted,
   location: locationText(card, search.isPoiFilterEnabled),
   hasSpaceAbove: card.firstItem && !search.hasCurrencySwitch,

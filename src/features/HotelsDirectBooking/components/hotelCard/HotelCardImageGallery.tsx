@@ -51,7 +51,7 @@ export type HotelCardImageGalleryProps = {
   placementType?: (typeof PLACEMENT_TYPEENUM)[keyof typeof PLACEMENT_TYPEENUM];
 };
 
-/** Only the first cards are in view from the start, so that only their times tell what a traveller waits. */
+/** Only the first cards are in view from the start, so only their times say how long a traveller waits. */
 const MEASURED_CARDS = 2;
 
 /** The shade has its full depth where the name stands, and leaves the upper part of the photo bright. */

@@ -8,7 +8,7 @@ type Spoken = Pick<
   'stars' | 'price' | 'coupon' | 'cheapestOfferPartnerName' | 'reviewSummary' | 'rateFeatures' | 'distance'
 > & {
   index: number;
-  /** One of the hotels viewed, each of which has the index 0: its place isn't told. */
+  /** One of the hotels viewed, each of which has the index 0: its place is left out. */
   isBrowseDayView?: boolean;
   hotelName?: string;
   isWholeStay: boolean;

@@ -13,7 +13,7 @@ type TranslationToggleProps = {
   /** The deed of the link. */
   tryGetTranslation: () => void;
   translationFinishedLoading?: boolean;
-  /** Whether the text on show is a machine translation, also one that arrived as such. */
+  /** Whether the text on show is a machine translation, even one that arrived as such. */
   googleLogoVisible?: boolean;
   /** For a text that has no translation to switch to, or none right now. */
   isLinkHidden?: boolean;

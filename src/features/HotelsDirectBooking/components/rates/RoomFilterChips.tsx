@@ -64,7 +64,7 @@ export const RoomFilterChips = ({
   const row = useRef<ScrollView>(null);
 
   const press = (filter: RoomFilter, place: number) => {
-    // Chosen filters move to the front. Phones count from the left, also where a row begins at the right.
+    // Chosen filters move to the front. Phones count from the left, even where a row begins at the right.
     if (I18nManager.isRTL) row.current?.scrollToEnd();
     else row.current?.scrollTo({ x: 0 });
     const bedTypes = filter.bedTypes?.length ?? 0;

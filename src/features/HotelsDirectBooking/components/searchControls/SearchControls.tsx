@@ -30,7 +30,7 @@ import { useRecentSearches } from './useRecentSearches';
 
 type SearchControlsProps = {
   searchParameters: SearchParameters;
-  /** Takes the whole edited search, also after a change that came from the screen. */
+  /** Takes the whole edited search, even after a change that came from the screen. */
   onParametersChanged: (search: SearchParameters) => void;
   /** The screen decides whether the destination search is open: it starts with it when it has no search. */
   showLocationModal: boolean;

@@ -19,7 +19,7 @@ import { getForm } from '../paymentSelectors';
 
 const { tell, tellFailure } = monitorPayment('booking');
 
-/** A challenge's address may prove who the traveller is: only where it leads is told. */
+/** A challenge's address may prove who the traveller is: only where it leads is reported. */
 const withoutQuery = (address: string | undefined) => address?.split(/[?#]/)[0];
 
 const cardTypeOf = (state: RootState) => {

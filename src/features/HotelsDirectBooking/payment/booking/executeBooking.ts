@@ -113,7 +113,7 @@ const prepareBooking = async (
 /** The id of the booking that was begun last in each store. */
 const begunBookings = new WeakMap<JourneyKey, string>();
 
-/** Whether the booking's number has been used: who presses "Book now" again is led to the same booking. */
+/** Whether the booking's number has been used: whoever presses "Book now" again is led to the same booking. */
 export const hasBegun = (getState: JourneyKey) => {
   const { id } = getState().bookingIdResponse.data;
   return id !== '' && begunBookings.get(getState) === id;

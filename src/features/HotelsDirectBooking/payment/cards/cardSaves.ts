@@ -20,7 +20,7 @@ const fullName = ({ firstName, lastName }: Pick<CardDetails, 'firstName' | 'last
 const changePayment =
   (changes: PaymentValues): AppThunk<void> =>
   (dispatch, getState) => {
-    // After a failed booking, the list of stored cards is there instead of the form that does so.
+    // After a failed booking the payment form brings the payer back, but a stored card pays without it.
     dispatch(bringBackPayer());
     dispatch(saveForm('payment', { ...getForm(getState()).payment, ...changes }));
   };

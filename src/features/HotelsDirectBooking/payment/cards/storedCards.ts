@@ -100,7 +100,7 @@ export const createCards = (request: CardCreateRequest | Promise<CardCreateReque
     end: [setCardCreateFinished(true)],
   });
 
-/** The choice outlives the loading, also that of a new card which isn't to be kept for later bookings. */
+/** The choice outlives the loading, even that of a new card which isn't to be kept for later bookings. */
 const keepChoice = (loaded: Cards, before: Cards): Cards => {
   const chosen = before.find(({ selected }) => selected);
   if (!chosen) return loaded;

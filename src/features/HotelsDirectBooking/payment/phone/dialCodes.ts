@@ -69,7 +69,7 @@ export const convertDefaultDialCodeToLumora = ({ code, dialCode, name }: DialCod
   name,
 });
 
-/** What a phone field shows for a dialling code. There is always something to show, also for unknown codes. */
+/** What a phone field shows for a dialling code. There is always something to show, even for unknown codes. */
 export const dialingCodeFor = (dialCode: string | undefined): DialingCode => {
   const candidates = [getDialCode(dialCode), currentMarketCode(), recordOfMarket(firstSupportedMarket())];
   return convertDefaultDialCodeToLumora(candidates.find(({ code }) => code) ?? emptyRecord);

@@ -46,15 +46,15 @@ const askForSession = async (client: HotelsClient, state: RootState, bookingId: 
 
 const newestOpening: NewestRequests = new WeakMap();
 
-/** The checkout is left: what still fails concerns nobody, and told later it would close the next checkout. */
+/** The checkout is left: what still fails concerns nobody, and reported later, it would close the next checkout. */
 export const abandonOpening = (): AppThunk => (_dispatch, getState) => {
   newestOpening.delete(getState);
 };
 
 /**
- * Opens the booking and its payment session, before a card is typed. What fails is told by the checkout, from
- * `bookingInitialError`. When the checkout is left and opened again, only the newer opening counts: a booking's id never
- * meets another one's session.
+ * Opens the booking and its payment session, before a card is typed. What fails is shown by the checkout, from
+ * `bookingInitialError`. When the checkout is left and opened again, only the newer opening counts: a booking's id
+ * never meets another one's session.
  */
 export const initialUnifiedPayment =
   (): AppThunk<Promise<void>> =>

@@ -79,7 +79,7 @@ export const ThreeDSecureWebView = ({
   const canLoad = isProtected(url);
   const [isLoading, setIsLoading] = useState(visible && canLoad);
 
-  // The web view posts the form again for every new record, also for an equal one.
+  // The web view posts the form again for every new record, even for an equal one.
   const content = JSON.stringify(getSourceContent(url, method, body, headers));
   const source = useMemo(() => JSON.parse(content) as ReturnType<typeof getSourceContent>, [content]);
 
@@ -108,8 +108,8 @@ export const ThreeDSecureWebView = ({
   };
 
   /**
-   * Android tells of a start only once the server has answered, and also when a page changes its own address, which has
-   * no end. There the progress tells: it begins with the request. iPhones call a page complete that is about to load.
+   * Android reports a start only once the server has answered, and even when a page changes its own address, which has
+   * no end. There the progress counts: it begins with the request. iPhones call a page complete that is about to load.
    */
   const isToldByProgress = Platform.OS === 'android';
   const turnTo = (isLoadingNow: boolean) => {

@@ -10,7 +10,7 @@ import type { Rate } from '@/store/model/prices';
 import { selectPartnerLogo } from '@/store/selectors/rates';
 import { PartnerLogo } from '../../components/rates/PartnerLogo';
 
-/** Stands there while something else is asked, told or awaited. */
+/** Shown while something else is asked, reported or awaited. */
 export const BeingBookedWithView = ({ rate }: { rate: Rate | null }) => {
   const logo = useAppSelector(state => selectPartnerLogo(state, rate));
   const name = rate?.partner?.name ?? '';

@@ -26,7 +26,7 @@ export const viewOf = (
       return hasWaited ? 'accepted' : 'pending';
     case undefined:
     case STATUS_PENDING:
-      // Still on its way after all that time: who books again now might pay twice.
+      // Still on its way after all that time: whoever books again now might pay twice.
       return hasWaited ? 'unconfirmed' : 'pending';
     case STATUS_UNCONFIRMED:
       return 'unconfirmed';

@@ -68,7 +68,7 @@ export const useFailure = (isCancelled: boolean) => {
     goBackToForm,
     /** The page is about to go. What it showed no longer holds. */
     isLeaving,
-    /** The traveller leaves in another way: nothing is told any more. */
+    /** The traveller leaves in another way: nothing is shown any more. */
     beQuiet: () => {
       isOver.current = true;
     },

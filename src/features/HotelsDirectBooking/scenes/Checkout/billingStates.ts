@@ -1,7 +1,7 @@
 /** The states of a country, in the order of the choice. */
 type BillingStates = readonly { name: string; code: string }[];
 
-/** By the country's code. The back end expects these very codes, also where others are usual: "NW", "dd". */
+/** By the country's code. The back end expects these very codes, even where others are usual: "NW", "dd". */
 export const billingStateTables: Readonly<Record<string, BillingStates>> = {
   US_STATES: [
     { name: 'Alabama', code: 'AL' },

@@ -25,7 +25,7 @@ export const HotelBookingDetailContainer = ({ quorvelBookingId }: HotelBookingDe
   });
   useEffect(() => enter(), []);
 
-  // After a cancellation whose reply was lost, only the booking itself tells that it went through.
+  // After a cancellation whose reply was lost, only the booking itself shows that it went through.
   const isOver = isCancelled(data);
   useEffect(() => {
     if (isOver) rememberCancelled(quorvelBookingId);

@@ -7,7 +7,7 @@ type Properties = PageProperties[typeof hotelBookingDetailPageKey] & HostPropert
 
 /** A booking that was made: all about it, its cancellation and its refund. */
 export default function HotelBookingDetailScreen(properties: Properties) {
-  // Hosts can open it without a booking: that is told like one that can't be loaded.
+  // Hosts can open it without a booking: that is shown like one that can't be loaded.
   const quorvelBookingId = properties.hotelIds?.quorvelBookingId ?? '';
   return (
     <AppRoot {...properties} initializeStore>

@@ -4,7 +4,7 @@ import { makeRoom } from '@/shared/kit/motion';
 import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import type { BrowsedHotelInfo } from './browsedHotels';
 
-/** Who keeps the hotels viewed: the back end or the device. What fails there is told to the traveller. */
+/** Who keeps the hotels viewed: the back end or the device. What fails there is shown to the traveller. */
 export interface HistoryKeeper {
   read(): Promise<BrowsedHotelInfo[]>;
   /** Resolves to the new history where no request is needed for it, and to undefined otherwise. */

@@ -100,7 +100,7 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     isLoading: paging.isLoading,
     endReached: nextPage(hotels, paging.pages).length === 0,
     hasFailed: failure !== undefined,
-    /** Why no price at all can be had. */
+    /** Why there is no price at all. */
     failure: isPriced ? undefined : failure,
     tryGetMoreHotels,
     tryAgain,

@@ -18,7 +18,7 @@ import { reviewsOf, TRIP } from '../../components/reviews/partners';
 /** So many pages in a row without one review to show: there is hardly any more. */
 const MOST_PAGES_IN_VAIN = 10;
 
-/** In the order of the groups, also those without a choice. */
+/** In the order of the groups, even those without a choice. */
 const queryFilters = (filters: ReviewsFiltersState) =>
   encodeURIComponent(JSON.stringify(Object.values(filters)));
 

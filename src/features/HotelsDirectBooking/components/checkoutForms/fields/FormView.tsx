@@ -22,7 +22,7 @@ import { adapterOf, type FieldTemplates } from './adapterOf';
 import { labelOf } from './labelOf';
 
 export interface FormHandle {
-  /** When something is wrong, also untouched fields say so from now on. */
+  /** From now on, even untouched fields say when something is wrong. */
   validate: () => { isValid: boolean; errors: FormError[] };
   /** To measure fields against. */
   view: View | null;
@@ -141,7 +141,7 @@ const List = ({ type, options, value, path }: FieldViewProps) => {
 
 const noChoice: Choice = { value: '', text: '–' };
 
-/** Who needn't choose can take a choice back. */
+/** Whoever needn't choose can take a choice back. */
 const choicesOf = (type: FieldType): Choice[] | undefined => {
   const plain = plainType(type);
   if (plain.is !== 'choice') return undefined;

@@ -19,6 +19,6 @@ export const isValid = (errorField: ReturnType<typeof getErrorField>, entry: Ent
   return errorField === entry ? false : null;
 };
 
-/** A refused payment is told at its field until something changes, whatever the checks say. */
+/** A refused payment is shown at its field until something changes, whatever the checks say. */
 export const withRefusal = (refusal: string | undefined, verdict: FieldVerdict): FieldVerdict =>
   refusal === undefined ? verdict : { valid: false, validationMessage: refusal };

@@ -13,7 +13,10 @@ export interface FieldProperties<Value = string> extends Settings {
   onChange: (value: Value, isAnswer?: boolean) => void;
   /** The value is wrong, and it is time to say so: something was typed, or the whole form was checked. */
   hasError: boolean;
-  /** What is wrong; empty without an error. */
+  /**
+   * What is wrong; empty without an error. As long as nothing is typed, the field shows `config.requiredErrorMessage`
+   * instead: only the field knows.
+   */
   error: string;
   /** Why the last payment failed, when this field is to blame. It goes before all other errors. */
   refusal?: string;

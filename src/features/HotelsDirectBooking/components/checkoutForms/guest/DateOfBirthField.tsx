@@ -9,7 +9,7 @@ import { withPlainDigits } from '@/shared/kit/plainDigits';
 import type { FieldProperties } from '../fields/fieldProperties';
 import { useEntry } from './useEntry';
 
-/** The mask takes two digits for each day and month, also where the language would write one. */
+/** The mask takes two digits for each day and month, even where the language would write one. */
 const pattern = dateFormatter.getPlaceholder().replace(/D+/, 'DD').replace(/M+/, 'MM');
 const mask = new PatternMask(dateFormatter.getMask());
 

@@ -27,7 +27,7 @@ const otherBlanks = /[\t\n\r\u00A0\u2007\u202F]+/g;
 const toPlainText = (text: string) =>
   withPlainDigits(text).replace(hiddenMarks, '').replace(otherBlanks, ' ');
 
-/** Lays out what is typed as the field's configuration asks. Partners know plain digits only, also in a postcode. */
+/** Lays out what is typed as the field's configuration asks. Partners know plain digits only, even in a postcode. */
 export const maskOf = (config: FieldConfig): ((text: string) => string) => {
   const pattern = patternOf(config);
   if (!pattern) return toPlainText;

@@ -6,7 +6,7 @@ import { emailPattern, toExpression } from './patterns';
 
 dayjs.extend(customParseFormat);
 
-/** What a rule is told, by the names that the back end uses. */
+/** What a rule is given, by the names that the back end uses. */
 interface RuleData {
   minage?: number;
   maxage?: number;

@@ -25,7 +25,7 @@ export type SelectClickArea =
 const logRoom = (name: string, record = {}) =>
   logBackgroundEvent(`${analyticsPrefix}_${detailsScreenName}_Room_Mapping_AvailableDeal_${name}`, record);
 
-/** Counted among all rooms of the hotel, also while filters hide some. */
+/** Counted among all rooms of the hotel, even while filters hide some. */
 const findGroup = (state: RootState, roomTypeId: string, flag?: string) => {
   const roomTypes = selectRoomTypes(state);
   const roomIndex = roomTypes.findIndex(({ id }) => id === roomTypeId);

@@ -9,7 +9,7 @@ import { sharedTerms } from './rateFeatures';
 
 type RateGroupHeadingProps = {
   group: RateGroup;
-  /** The heading stands above all rates of the group: it also tells the terms that they share. */
+  /** The heading stands above all rates of the group: it also gives the terms that they share. */
   isAboveAll: boolean;
 };
 

@@ -2,7 +2,7 @@ import { intersection } from 'es-toolkit/array/intersection';
 import { translate } from '@/shared/translations/translate';
 import type { Rate, RateFeature, RateGroup } from '@/store/model/prices';
 
-/** Which features are told where, in this order. */
+/** Which features are shown where, in this order. */
 const featureKeys = {
   card: [
     'mealPlan',
@@ -14,7 +14,7 @@ const featureKeys = {
     'windows',
   ],
   groupHeading: ['mealPlan', 'cancellationPolicy', 'paymentPolicy'],
-  /** Above a rate's details, which tell its policies at length. */
+  /** Above a rate's details, which show its policies in full. */
   summary: ['bedType', 'maxOccupancy'],
   summaryRest: ['smoking', 'windows'],
   policies: ['mealPlan', 'cancellationPolicy', 'confirmationType'],

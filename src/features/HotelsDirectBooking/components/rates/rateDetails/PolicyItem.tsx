@@ -24,7 +24,7 @@ type PolicyItemProps = Pick<Rate, 'partner' | 'showDirect'> & {
 const isUpdated = ({ key }: RateFeature, policyChanged?: string) =>
   key === 'cancellationPolicy' && isPolicyChange(policyChanged);
 
-/** Meals are told day by day; a confirmation names the partner. */
+/** Meals are listed day by day; a confirmation names the partner. */
 const lineOf = (key: string, text: string, date?: string, partner?: RatePartner) => {
   if (key === 'mealPlan' && date) return `${formatNight(date)}: ${text}`;
   return key === 'confirmationType' && partner ? text.replaceAll(PARTNER, () => partner.name) : text;

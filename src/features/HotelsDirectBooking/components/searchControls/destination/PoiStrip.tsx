@@ -22,7 +22,7 @@ export const PoiStrip = ({ suggestion, pois, onPoiSelected, origin }: PoiStripPr
     reportPois(suggestion);
   }, [suggestion]);
 
-  // Nothing tells the kind of a point of interest: its destination's has to do.
+  // Nothing says of what kind a point of interest is: its destination's has to do.
   const icon = iconFrom(PoiTypeIconMapping, suggestion.class);
   return (
     <ScrollView

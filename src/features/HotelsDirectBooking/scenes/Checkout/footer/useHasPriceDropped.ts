@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/store/hooks';
 
-/** Whether the rate has become cheaper while its step was open, also after the banner that told so was closed. */
+/** Whether the rate has become cheaper while its step was open, even after the banner that said so was closed. */
 export const useHasPriceDropped = (): boolean => {
   const isToldNow = useAppSelector(state => state.checkPricesAndAvailability.ratePriceDropFlag);
   const [hasDropped, setHasDropped] = useState(isToldNow);

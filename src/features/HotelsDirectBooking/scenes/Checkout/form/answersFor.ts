@@ -32,8 +32,8 @@ const hiddenIn = ({ options, defaultValues }: BuiltForm, saved: FormValues): For
   );
 
 /**
- * A stored card may pay without the form, which would have put its defaults back after a failed booking. The card stays
- * as it was typed: a security code of 012 isn't 12.
+ * With the form's defaults: after a failed booking the form puts them back, but a stored card pays without it. The card
+ * stays as it was typed: a security code of 012 isn't 12.
  */
 const paymentIn = (built: BuiltForm, saved: FormValues): FormValues => {
   const filled = withDefaults(saved, built.defaultValues);

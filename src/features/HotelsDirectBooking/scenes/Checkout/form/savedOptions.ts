@@ -29,8 +29,8 @@ export const replaceOptions = (stepId: string, saved: FormOptions, options: Form
 });
 
 /**
- * Without the focus service and whatever may know it: it holds the fields' views, and those lead to the whole page, also
- * once that is closed, with the card that was typed there.
+ * Without the focus service and whatever may know it: it holds the fields' views, and those lead to the whole page,
+ * even once that is closed, with the card that was typed there.
  */
 export const withoutViews = ({ onBlur, ...options }: FieldOptions): FieldOptions => ({
   ...options,

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /**
- * Counts how often what was typed has gone. As the `key` of its inputs the number lets them begin anew, also where they
+ * Counts how often what was typed has gone. As the `key` of its inputs the number lets them begin anew, even where they
  * would have kept it themselves.
  */
 export const useFreshStarts = (isGone: boolean): number => {

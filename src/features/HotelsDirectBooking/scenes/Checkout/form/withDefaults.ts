@@ -15,7 +15,7 @@ const fillIn = (saved: unknown, defaults: unknown): unknown => {
 };
 
 /**
- * Adds a form's defaults, also those of hidden fields, to what was typed for this partner or the one before. Where
+ * Adds a form's defaults, even those of hidden fields, to what was typed for this partner or the one before. Where
  * nothing is missing, the result is the same object.
  */
 export const withDefaults = (saved: FormValue, defaults: FormValue): FormValue => {

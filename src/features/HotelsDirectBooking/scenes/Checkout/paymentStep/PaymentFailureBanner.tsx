@@ -3,7 +3,7 @@ import { LmrBannerAlert } from '@/shared/kit/LmrBannerAlert';
 import { useAppSelector } from '@/store/hooks';
 import { getRefusal } from '../../../payment/refusal';
 
-/** Why the card wasn't charged, unless that is told at one of its fields. */
+/** Why the card wasn't charged, unless that is shown at one of its fields. */
 export const PaymentFailureBanner = () => {
   const refusal = useAppSelector(getRefusal);
   if (!refusal || refusal.field) return null;

@@ -7,13 +7,13 @@ import type { Outcome } from './testOutcome';
 
 interface AvailabilityAndPriceCheckProps {
   isFirstStep: boolean;
-  /** False also while another app is in front. */
+  /** Also false while another app is in front. */
   screenIsInForeground: boolean;
   onLeave: () => void;
   children: ReactNode;
 }
 
-/** Around a step: makes sure, while it is filled in, that its room can still be had at the price on show. */
+/** Around a step: makes sure, while it is filled in, that its room is still available at the price on show. */
 export const AvailabilityAndPriceCheckOnCheckoutPage = ({
   isFirstStep,
   screenIsInForeground,

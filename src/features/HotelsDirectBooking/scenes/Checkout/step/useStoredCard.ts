@@ -15,7 +15,7 @@ export const useStoredCard = () => {
   }));
   return {
     callbacks,
-    /** Ends the typing of its security code: a wrong one is told then. */
+    /** Ends the typing of its security code: a wrong one is shown then. */
     finishCode: () => codeInput.current?.blur(),
     canPay: () => isReady.current,
     codeField: () => codeInput.current?.field,

@@ -11,7 +11,7 @@ import { useCheckedText } from './useCheckedText';
 import { useRefusal } from './useRefusal';
 
 export interface SecurityCodeInput {
-  /** Lets the press on Book end the typing, so that a wrong or missing code is told. */
+  /** Lets the press on Book end the typing, so that a wrong or missing code is shown. */
   blur: () => void;
   /** Where a refused press leads. */
   field: View | null;

@@ -15,7 +15,7 @@ interface SavedCardsListContainerProps {
   /** Whether the chosen card can pay: its security code is typed, and stands in the payment form. */
   getCvvValidationResult: (isValid: boolean) => void;
   getCurrentCvvValidationInput: (input: SecurityCodeInput) => void;
-  /** False while a card is being saved, also when this list is gone by then. */
+  /** False while a card is being saved, even when this list is gone by then. */
   changeCreateCardStatus: (hasFinished: boolean) => void;
   changeModifiedOnPaymentError: (isUnmodified: boolean) => void;
 }

@@ -10,7 +10,7 @@ interface CheckedText {
   accepts: (text: string) => boolean;
   /** Told when a wrong entry is left. */
   message: string;
-  /** Something that is told at once, even while typing. */
+  /** Something that is shown at once, even while typing. */
   objection?: (text: string) => string | undefined;
   /** Lays out what was typed. */
   mask?: (text: string) => string;
@@ -18,7 +18,7 @@ interface CheckedText {
   onReport: (text: string, isValid: boolean) => void;
 }
 
-/** The text of an input and what is thought of it: nothing before anybody has typed, and nothing on coming back to it. */
+/** The text of an input and the verdict on it: nothing before anybody has typed, and nothing on coming back to it. */
 export const useCheckedText = ({
   initialText = '',
   isMissing = false,

@@ -2,7 +2,7 @@ import type { HotelDetailsNavigation } from '@/app/payloads';
 import { addDays, now, readUtcDay, toDayText } from '@/platform/dates';
 import type { BookingDetails } from '@/store/model/bookingDetails';
 
-/** The booked dates as long as a room can be had for them, or else tonight. */
+/** The booked dates while they are still to come, or else tonight. */
 const stayToOpen = (checkIn: string | undefined, checkOut: string | undefined) => {
   const moment = now();
   const begins = readUtcDay(checkIn);

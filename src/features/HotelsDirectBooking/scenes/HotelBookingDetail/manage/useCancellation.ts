@@ -20,7 +20,7 @@ type CancellationStage = 'none' | 'sending' | Outcome['stage'];
 /** How long the page says that the booking is cancelled, in milliseconds. */
 const GOOD_NEWS = 2000;
 
-/** By booking. They outlive the page: who leaves during one and comes back follows it, and can't send a second. */
+/** By booking. They outlive the page: whoever leaves during one and comes back follows it, and can't send a second. */
 const underway = new Map<string, Promise<Outcome>>();
 
 /** By booking: when its last cancellation without a reply was given up. That one may go through later. */

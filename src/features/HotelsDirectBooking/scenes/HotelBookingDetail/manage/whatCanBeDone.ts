@@ -9,7 +9,7 @@ const DAY = 24 * 60;
 export const canBeManaged = ({ bookingInfo, cancellationInfo }: Booking) =>
   Boolean(cancellationInfo.cancelPolicy?.cancelPossible && bookingInfo.isSendEmail);
 
-/** Who leaves the hotel within a day has no more use for what is shown there. */
+/** Whoever leaves the hotel within a day has no more use for what is shown there. */
 export const canSendDetails = ({ bookingInfo }: Pick<Booking, 'bookingInfo'>) => {
   const leavingDay = readUtcDay(bookingInfo.checkOut);
   return leavingDay !== undefined && leavingDay > addMinutes(now(), DAY);

@@ -24,8 +24,8 @@ export const refundStateOf = (
 };
 
 /**
- * A refund tells it, too; but nothing comes back where nothing was paid, and a part may have come back of a booking that
- * still stands.
+ * A refund shows it, too; but nothing comes back where nothing was paid, and a part may have come back of a booking
+ * that still stands.
  */
 export const isCancelled = ({ statusInfo, cancellationInfo }: BookingDetails): boolean => {
   const { cancelPolicy, refundDetails } = cancellationInfo;

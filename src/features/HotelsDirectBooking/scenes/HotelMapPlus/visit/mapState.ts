@@ -155,7 +155,7 @@ export const followStore = (state: MapState, found: Found): MapState => {
   return now;
 };
 
-/** The search box hands back every change, also the screen's own. */
+/** The search box hands back every change, even the screen's own. */
 export const changeSearch = (state: MapState, changed: SearchParameters): MapState => {
   const search = { ...changed, searchText: changed.searchText || changed.entityName };
   if (isUnchanged(state.search, search)) return state;

@@ -34,7 +34,7 @@ export const openDetails = (): AppThunk => (dispatch, getState) => {
   });
   const query = {
     ...pageQuery(getState()),
-    // Who opens the page may name only a hotel.
+    // Whoever opens the page may name only a hotel.
     checkinDate: checkin,
     checkoutDate: checkout,
     adults: queryParameters.adults || 2,

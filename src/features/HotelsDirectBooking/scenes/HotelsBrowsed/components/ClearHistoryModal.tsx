@@ -39,7 +39,7 @@ export const ClearHistoryModal = ({
     toggleClearModal();
     hotelsBrowsedEvents.clearingCancelled(searchParameters);
   };
-  /** Whoever clears without touching the switch has hotels kept again, also where that was off. */
+  /** Whoever clears without touching the switch has hotels kept again, even where that was off. */
   const clear = () => {
     clearBrowsedHistory();
     toggleClearModal();

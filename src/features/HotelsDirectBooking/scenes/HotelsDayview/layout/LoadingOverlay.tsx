@@ -5,7 +5,7 @@ import type { ResultsState } from '../resultsScreen';
 
 type LoadingOverlayProps = {
   state: ResultsState;
-  /** Where the summary of the results ends: it goes on telling how far the search has got. */
+  /** Where the summary of the results ends: it goes on showing how far the search has got. */
   top: number;
 };
 

@@ -47,7 +47,7 @@ const followList = () => {
 
 /**
  * Follows the scrolling of the list without drawing anything anew, and sends the list to its top at every change of the
- * flag, also while it is covered and stands still.
+ * flag, even while it is covered and stands still.
  */
 export const useListScroll = (gotoTopFlag: boolean) => {
   const [scroll] = useState(followList);

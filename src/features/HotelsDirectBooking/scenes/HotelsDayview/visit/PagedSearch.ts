@@ -27,7 +27,7 @@ export class PagedSearch {
   }
 
   /**
-   * The list asks at every chance near its end, also when a page has just made it longer. So the first call after a
+   * The list asks at every chance near its end, even when a page has just made it longer. So the first call after a
    * page asks for nothing.
    */
   getMore(state: ResultsState) {

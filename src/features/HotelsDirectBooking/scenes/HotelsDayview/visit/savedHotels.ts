@@ -1,6 +1,6 @@
 import { type SavedHotel, savedHotelsBridge } from '@/platform/savedHotelsBridge';
 
-/** The hotels that the traveller has saved, as the host last told them. The cards don't show them yet. */
+/** The hotels that the traveller has saved, as the host last reported them. The cards don't show them yet. */
 export class SavedHotels {
   list: SavedHotel[] = [];
 

@@ -72,7 +72,7 @@ export const PlacesList = ({ ref, places, selectedId, coveredHeight, onPress }: 
       initialNumToRender={20}
       showsVerticalScrollIndicator={false}
       ListFooterComponent={<View style={{ height: coveredHeight }} />}
-      // Rows tell their places just after the list does.
+      // Rows report their positions just after the list does.
       onLayout={() => setTimeout(() => scrollTo(selectedId, false))}
       // Rows of one list are about as high as each other.
       onScrollToIndexFailed={({ index, averageItemLength }) =>

@@ -35,7 +35,7 @@ export const RecommendGuestHotelsContainer = ({
       nights={nights}
       onPressHotel={pressHotel}
       onPressTab={isOther => {
-        // Who says what kind of guest they are needn't be shown hotels for everybody.
+        // Whoever says what kind of guest they are needn't be shown hotels for everybody.
         if (isOther) {
           makeRoom();
           setRecommendGeneralHotelsEnabled(false);
