@@ -2,6 +2,7 @@ import { mapOperations } from '@preview/host/mapsForTests';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
 import { Dimensions } from 'react-native';
+import { LocationBridge } from '@/platform/host/LocationBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey, hotelMapplusKey } from '@/platform/screenKeys';
 import { setFilter, setFilterSortType } from '@/store/actions/filters';
@@ -283,6 +284,28 @@ test('over another city there is a way to search it; its hotels then show where 
   for (const [place, filter] of filters().entries()) expect(filter).not.toEqual(ofResults[place]);
   close();
   expect(filters()).toEqual(ofResults);
+});
+
+test('"Near me" searches around the traveller, and says so, where nobody knows the place', async () => {
+  const here = { id: '', name: '', latitude: 41.5, longitude: 12.9 };
+  jest.spyOn(LocationBridge, 'getLocationPlace').mockResolvedValue(here);
+  changeReplies('currentlocation', () => ({ city: null, district: null, lat_lon: '41.5,12.9' }));
+  await openFromResults();
+  changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), entity: null, location: [] }));
+  const destination = () => screen.getByRole('button', { name: /^Destination: / });
+  fireEvent.press(destination());
+  await wait(600);
+  fireEvent.changeText(screen.getByPlaceholderText('Destination or hotel'), '');
+  await wait(600);
+  fireEvent.press(screen.getByRole('button', { name: 'Near me' }));
+  await wait(200);
+  expect(screen.getByText('Searching')).toBeTruthy();
+  expect(destination().props.accessibilityLabel).toBe('Destination: Your location');
+
+  await wait(SEARCH);
+  expect(destination().props.accessibilityLabel).toBe('Destination: Your location');
+  const { query } = searches().at(-1)!;
+  expect([query.get('entityId'), query.get('latitude')]).toEqual([null, '41.5']);
 });
 
 test('a neighbourhood chosen among the results narrows down their city alone', async () => {

@@ -26,6 +26,12 @@ test.each([
   expect(followDestination(held, search, found).text).toBe(expected);
 });
 
+test('a name found for a position stays while it is searched anew, and goes with the next position', () => {
+  const named = followDestination(followDestination(lisbon, here), here, { name: 'Ajuda' });
+  expect(followDestination(named, here).text).toBe('Ajuda');
+  expect(followDestination(named, { ...here, latitude: 41.5 }).text).toBe('Your location');
+});
+
 test('an emptied box stays empty', () => {
   const taken = followDestination(noDestination, {}, { name: 'Paris' });
   const emptied = { ...taken, text: '' };

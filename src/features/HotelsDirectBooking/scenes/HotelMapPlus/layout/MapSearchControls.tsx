@@ -36,7 +36,10 @@ export const MapSearchControls = ({
   const dispatch = useAppDispatch();
   const holidays = useAppSelector(state => state.holidays);
   const experiment = useAppSelector(({ config }) => config.hotelAutoSuggestExperiment);
-  const foundPlace = useAppSelector(({ hotelMapPlus }) => hotelMapPlus.results.entity);
+  // While the map searches, its hotels are still those of the place before.
+  const foundPlace = useAppSelector(({ hotelMapPlus: { searchFinished, results } }) =>
+    searchFinished ? results.entity : undefined,
+  );
   const { edited, setEdited, latest } = useEditedSearch(searchParameters, onParametersChanged);
   const [openField, setOpenField] = useState<SearchFieldName>();
   const close = () => setOpenField(undefined);
