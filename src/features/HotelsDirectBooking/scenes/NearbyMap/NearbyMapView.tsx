@@ -10,6 +10,7 @@ import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
 import { getStatusBarHeight } from '@/shared/ui/getStatusBarHeight';
+import { isSameId } from '@/store/isSameId';
 import type { Coordinates } from '@/store/model/hotel';
 import { HORIZONTAL_NAV_IDS } from '../../components/hotelContent/nearbyPlaceTypes';
 import { floatingOnMap } from '../../components/maps/floatingOnMap';
@@ -18,7 +19,7 @@ import { NearbyMapTabs } from './list/NearbyMapTabs';
 import { PlacesList, type PlacesListHandle } from './list/PlacesList';
 import { SurroundingsMap, type SurroundingsMapHandle } from './map/SurroundingsMap';
 import { nearbyMapEvents } from './nearbyMapEvents';
-import { needsTabs, openingTab, type Place, placesOnTab, placeWithId, type TabId } from './places';
+import { needsTabs, openingTab, type Place, placesOnTab, type TabId } from './places';
 
 type NearbyMapViewProps = {
   position: Coordinates | undefined;
@@ -52,7 +53,7 @@ export const NearbyMapView = ({
   const [hasTabs] = useState(needsTabs(places));
   const [tab, setTab] = useState(openingTab(places, wantedTab));
   const [chosenId, select] = useState(wantedPlace);
-  const selectedId = placeWithId(places, chosenId)?.id ?? '';
+  const selectedId = places.find(({ id }) => isSameId(id, chosenId))?.id ?? '';
   const [barHeight, setBarHeight] = useState(0);
   const map = useRef<SurroundingsMapHandle>(null);
   const list = useRef<PlacesListHandle>(null);

@@ -45,10 +45,6 @@ export const needsTabs = (places: readonly Place[]): boolean => places.length > 
 export const openingTab = (places: readonly Place[], wanted?: string): TabId | undefined =>
   places.find(({ tab }) => !wanted || wanted === THINGS_TO_DO || wanted === tab)?.tab;
 
-/** Searches have numbers for some of the ids that are texts here. */
-export const placeWithId = (places: readonly Place[], wanted?: string): Place | undefined =>
-  places.find(({ id }) => String(id) === String(wanted));
-
 /** What a tab lists. Before one is chosen, these are the things to do. */
 export const placesOnTab = (places: readonly Place[], shown: TabId = THINGS_TO_DO): Place[] =>
   places.filter(({ tab }) => tab === shown);

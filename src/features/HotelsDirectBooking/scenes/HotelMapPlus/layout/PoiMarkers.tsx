@@ -1,11 +1,12 @@
 import { useEffect } from 'react';
 import { type ImageRequireSource, Platform } from 'react-native';
 import { LmrMapMarker, MIDDLE } from '@/shared/kit/LmrMap';
+import { isSameId } from '@/store/isSameId';
 import type { MapPoi } from '@/store/model/poi';
 import { readPosition } from '../../../components/maps/readPosition';
 import { mapEvents } from '../mapEvents';
 import type { MapVisit } from '../visit/MapVisit';
-import { isSameId, type MapState, type SelectedPoi } from '../visit/mapState';
+import type { MapState, SelectedPoi } from '../visit/mapState';
 
 const images = {
   default: require('@/features/HotelsDirectBooking/assets/img/map_poi_default.png'),

@@ -1,4 +1,5 @@
 import { mapValues } from 'es-toolkit/object/mapValues';
+import { isSameId } from '@/store/isSameId';
 import type { SearchParameters } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getNights } from '@/store/selectors/dayView';
@@ -7,7 +8,6 @@ import type { FiltersState } from '@/store/slices/filters';
 import { forOtherCity } from '../../../components/filters/forOtherCity';
 import { forOtherNights } from '../../../components/filters/priceRange';
 import { searchedCity } from '../foundHotels';
-import { isSameId } from './mapState';
 
 /** The filters chosen among the results, as they count for a search of the map: its place and dates may be others. */
 export const filtersOnMap = (

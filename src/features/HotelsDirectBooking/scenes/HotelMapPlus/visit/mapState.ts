@@ -1,3 +1,4 @@
+import { isSameId } from '@/store/isSameId';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { PoiOption } from '@/store/model/poi';
 import type { SearchEntity, SearchParameters, SearchResultHotel } from '@/store/model/search';
@@ -43,9 +44,6 @@ export interface MapState {
   /** In the place of the hotel cards. */
   showsPoiCard: boolean;
 }
-
-/** Ids come as numbers from one endpoint and as text from another. */
-export const isSameId = (one: unknown, other: unknown) => String(one ?? '') === String(other ?? '');
 
 const moveToEnd = (ids: readonly string[], id: string) => [...ids.filter(viewed => viewed !== id), id];
 

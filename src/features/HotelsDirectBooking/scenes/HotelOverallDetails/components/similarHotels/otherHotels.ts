@@ -1,5 +1,6 @@
 import { translate } from '@/shared/translations/translate';
 import { createSelector } from '@/store/createSelector';
+import { isSameId } from '@/store/isSameId';
 import type { GeneralHotels, RecommendedHotel, SimilarHotel } from '@/store/model/recommendations';
 import type { RootState } from '@/store/rootReducer';
 import { getRecommendGeneralHotels } from '@/store/selectors/dayView';
@@ -39,7 +40,7 @@ const recommendedHotels = (
   displayGeneralTypeSort.slice(0, MAX_KINDS).flatMap((type): OtherHotels[] => {
     const hotels = (generalHotelsList[type]?.hotels ?? [])
       .map((hotel, place) => ({ ...hotel, rank: place + 1 }))
-      .filter(({ hotelId }) => String(hotelId) !== String(shownHotelId));
+      .filter(({ hotelId }) => !isSameId(hotelId, shownHotelId));
     if (!isKnown(type) || hotels.length === 0) return [];
     return [{ type, tabName: translate(recommendedLabels[type]), hotels }];
   });
