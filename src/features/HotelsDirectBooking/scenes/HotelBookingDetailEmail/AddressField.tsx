@@ -1,13 +1,10 @@
 import { useState } from 'react';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { translate } from '@/shared/translations/translate';
-import { maskOf } from '../../components/checkoutForms/schema/maskOf';
 import { emailPattern } from '../../components/checkoutForms/schema/patterns';
+import { toPlainText } from '../../components/checkoutForms/schema/toPlainText';
 
 export const isEmailAddress = (text: string) => emailPattern.test(text);
-
-/** Copied addresses bring marks that nobody sees. */
-const readAddress = maskOf({});
 
 type AddressFieldProps = { value: string; onChange: (address: string) => void };
 
@@ -19,8 +16,8 @@ export const AddressField = ({ value, onChange }: AddressFieldProps) => {
       label={translate('hdb_cancellation_Email')}
       placeholder={translate('hdb_cancellation_enter_email')}
       value={value}
-      // Keyboards put a blank behind what they suggest.
-      onChangeText={text => onChange(readAddress(text).trim())}
+      // Keyboards put a blank behind what they suggest, and copied addresses bring marks that nobody sees.
+      onChangeText={text => onChange(toPlainText(text).trim())}
       onFocus={() => setIsLeft(false)}
       onBlur={() => setIsLeft(true)}
       valid={isLeft ? isEmailAddress(value) : null}

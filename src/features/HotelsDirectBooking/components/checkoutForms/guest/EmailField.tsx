@@ -7,8 +7,8 @@ import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { setCheckoutEmail, setCheckoutEmailState, setEmailLoadingStatus } from '@/store/actions/checkout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FieldProperties } from '../fields/fieldProperties';
-import { maskOf } from '../schema/maskOf';
 import { emailPattern } from '../schema/patterns';
+import { toPlainText } from '../schema/toPlainText';
 import { useEntry } from './useEntry';
 
 /** The back end says whether mail reaches the address, once it is left. */
@@ -56,7 +56,7 @@ export const EmailField = (field: FieldProperties) => {
     value,
   );
   const leave = (text: string) => {
-    const address = maskOf(config)(text).trim();
+    const address = toPlainText(text).trim();
     onChange(address);
     check(address);
   };

@@ -1,8 +1,8 @@
 import { PatternMask } from '@/shared/kit/PatternMask';
-import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { fitExpiry, spellExpiry } from '../../../payment/cards/expiryDate';
 import { splitPhoneNumber } from '../../../payment/phone/dialCodes';
 import type { FieldConfig } from './fieldOptions';
+import { toPlainText } from './toPlainText';
 
 const MONTH_AND_YEAR = '99/99';
 const EXPIRY_NAMES: readonly (string | undefined)[] = ['cardExpiryDate', 'card_expiry_date'];
@@ -17,17 +17,7 @@ const patternOf = (config: FieldConfig): string | undefined =>
 
 const hasFullYear = (pattern: string) => pattern.replace(/[^9]/g, '').length > 4;
 
-/**
- * They come along with a copied text, and nobody sees why it is refused. The joiners U+200C and U+200D aren't among them:
- * Persian and Indian names need those.
- */
-const hiddenMarks = /[\u200B\u200E\u200F\u202A-\u202E\u2060\u2066-\u2069\uFEFF]/g;
-const otherBlanks = /[\t\n\r\u00A0\u2007\u202F]+/g;
-
-const toPlainText = (text: string) =>
-  withPlainDigits(text).replace(hiddenMarks, '').replace(otherBlanks, ' ');
-
-/** Lays out what is typed as the field's configuration asks. Partners know plain digits only, even in a postcode. */
+/** Lays out what is typed as the field's configuration asks. */
 export const maskOf = (config: FieldConfig): ((text: string) => string) => {
   const pattern = patternOf(config);
   if (!pattern) return toPlainText;

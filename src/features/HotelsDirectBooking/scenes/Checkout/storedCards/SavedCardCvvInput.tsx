@@ -3,7 +3,7 @@ import type { TextInput, View } from 'react-native';
 import { useLatest } from '@/shared/kit/useLatest';
 import { useAppSelector } from '@/store/hooks';
 import { SecurityCodePicture } from '../../../components/checkoutForms/fields/SecurityCodePicture';
-import { maskOf } from '../../../components/checkoutForms/schema/maskOf';
+import { toPlainText } from '../../../components/checkoutForms/schema/toPlainText';
 import { isSecurityCode } from '../../../payment/cards/cardChoice';
 import { CardEntry } from './CardEntry';
 import { errorMessageOf, getCardFieldOptions } from './cardFields';
@@ -39,7 +39,7 @@ export const SavedCardCvvInput = ({
     isMissing: wasRefused,
     accepts: code => isSecurityCode(code, cardType),
     message: errorMessageOf(options),
-    mask: maskOf({}),
+    mask: toPlainText,
     objection: code => (code === '' ? reason : undefined),
     onReport: onChange,
   });

@@ -1,0 +1,12 @@
+import { withPlainDigits } from '@/shared/kit/plainDigits';
+
+/**
+ * They come along with a copied text, and nobody sees why it is refused. The joiners U+200C and U+200D aren't among them:
+ * Persian and Indian names need those.
+ */
+const hiddenMarks = /[\u200B\u200E\u200F\u202A-\u202E\u2060\u2066-\u2069\uFEFF]/g;
+const otherBlanks = /[\t\n\r\u00A0\u2007\u202F]+/g;
+
+/** A text as partners can read it: they know plain digits only, even in a postcode. */
+export const toPlainText = (text: string): string =>
+  withPlainDigits(text).replace(hiddenMarks, '').replace(otherBlanks, ' ');
