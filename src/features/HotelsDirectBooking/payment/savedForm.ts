@@ -2,7 +2,7 @@ import type { FormState } from '@/store/slices/form';
 
 /** What the checkout's steps saved, as far as payment reads it. Type aliases, so that they count as form values. */
 
-export type PhoneValue = {
+type PhoneValue = {
   dialCode?: string;
   /** A record where the field shows a choice of dialling codes. */
   phoneNumber?: string | PhoneRecord;

@@ -2,8 +2,8 @@ type Values = Record<string, unknown>;
 
 const isRecord = (value: unknown): value is Values => typeof value === 'object' && value !== null;
 
-/** Partners also write the place in a list as "names[0]". */
-const namesIn = (path: string) => path.replace(/\[(\d+)\]/g, '.$1').split('.');
+/** "names[0].title" or "names.0.title" → these three names: partners write either. */
+export const namesIn = (path: string) => path.replace(/\[(\d+)\]/g, '.$1').split('.');
 
 /** "your_details.contact.email" → that value; undefined where the path leads nowhere. */
 export const valueAt = (values: object, path: string): unknown =>

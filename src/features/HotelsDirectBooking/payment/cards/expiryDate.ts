@@ -21,6 +21,8 @@ export const readExpiry = (text: string | null | undefined): string | undefined 
 
 /** The second day of the month, so that no time zone moves it into the month before. */
 export const dayOfExpiry = (text: string | null | undefined): Date | undefined => {
-  const [month, year] = readExpiry(text)?.split('/') ?? [];
+  const expiry = readExpiry(text);
+  if (!expiry) return undefined;
+  const [month, year] = expiry.split('/');
   return readLocalDay(`${Number(year) > 68 ? 19 : 20}${year}-${month}-02`);
 };

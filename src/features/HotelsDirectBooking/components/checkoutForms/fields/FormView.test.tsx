@@ -59,7 +59,7 @@ test.each([
   [text('Field', { format: 'datetime' }), '1 June'],
   [text('Field', { format: 'nationality' }), 'French'],
   [text('Field', { enum: ['a'] }), 'b'],
-  [text('Field', { 'x-display-options': { ui_mask: '(999) 999-9999' } }), '+1'],
+  [text('Field', { 'x-display-options': { ui_mask: '(999) 999-9999' } }), '+351 912 345 678'],
 ])('%o takes what another partner’s field of its name was filled with as empty', (schema, value) => {
   const { check } = openForm({ field: schema }, { value: { field: value }, required: ['field'] });
   expect(screen.queryByText(wrong)).toBeNull();

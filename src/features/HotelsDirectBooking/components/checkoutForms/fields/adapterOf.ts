@@ -55,9 +55,9 @@ const canHold = (type: FieldType, value: unknown): boolean => {
   }
 };
 
-/** A dialling code would take the places of the number's first digits in a mask that has none for it. */
-const fitsMask = ({ mask = '+' }: FieldConfig, value: unknown) =>
-  mask.startsWith('+') || !String(value).startsWith('+');
+/** Without its dialling code, a number from another country would be somebody else's. */
+const fitsMask = ({ mask }: FieldConfig, value: unknown) =>
+  !mask || mask.startsWith('+') || !String(value).startsWith('+');
 
 /** Another partner's field of the same name may have been filled in with something else: that counts as nothing here. */
 const plainTransformer = (

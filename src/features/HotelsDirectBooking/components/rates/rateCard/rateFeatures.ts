@@ -64,6 +64,6 @@ export const sharedTerms = ({ rates }: RateGroup): string[] =>
 export const cardFeatures = (rate: Rate, groupAround?: RateGroup): RateFeature[] => {
   const features = pickFeatures(rate, 'card');
   if (!groupAround) return filterRateFeatures(features, rate.commendatoryFlag, rate.partner?.partnerId);
-  const told = sharedTerms(groupAround);
-  return features.filter(({ title }) => !told.includes(title));
+  const shared = sharedTerms(groupAround);
+  return features.filter(({ title }) => !shared.includes(title));
 };

@@ -5,7 +5,7 @@ import {
   conditionFields,
   resolveConditions,
 } from '../../../components/checkoutForms/schema/resolveConditions';
-import { valueAt } from '../../../payment/valueAt';
+import { namesIn, valueAt } from '../../../payment/valueAt';
 
 const isShown = (field: FieldSchema | undefined) =>
   field !== undefined && !field['x-display-options']?.hidden;
@@ -20,7 +20,7 @@ export const conditionValuesOf = (spec: StepSchema, value: FormValue): Condition
   const saidIn = ({ properties }: StepSchema): ConditionValues => {
     const fields = properties as Record<string, FieldSchema | undefined>;
     const values = names
-      .filter(name => isShown(fields[name.split(/[.[]/, 1)[0]!]))
+      .filter(name => isShown(fields[namesIn(name)[0]!]))
       .map(name => [name, valueAt(value, name) ?? fields[name]?.default] as const);
     return Object.fromEntries(values.filter(([, said]) => said));
   };
