@@ -130,7 +130,7 @@ test.each<[string, RoomDetail | undefined]>([
   ['the room', undefined],
   ['cancelling', { rates: [{}] }],
 ])(
-  'a check that says nothing about %s leaves what was told, unless the policy has changed',
+  'a check that says nothing about %s leaves what was known, unless the policy has changed',
   (_, roomDetail) => {
     const check = checked(roomDetail);
     const [kept] = ratesOf(withPrecheckedRate(pricesOf([told]), check)) ?? [];

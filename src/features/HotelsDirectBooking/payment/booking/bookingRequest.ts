@@ -86,7 +86,7 @@ const splitPhone = (phone: PhoneEntry | undefined) => (typeof phone === 'string'
 
 /**
  * Phone numbers as dialling code and national number. Where any contact shows its dialling code, the partner wants them
- * as they are, and so does one who asks for a number in one line of text.
+ * as they are, and so does a partner that asks for the number in one line of text.
  */
 export const transformPhoneNumber = (options: FormOptions, specs: SavedForm): SavedForm => {
   const showsDialCode = ([id, step]: [string, FormValues]) =>

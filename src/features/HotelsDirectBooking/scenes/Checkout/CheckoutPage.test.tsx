@@ -201,7 +201,7 @@ const hear = async (button: string) => {
   });
 };
 
-test('by ear, each refused press leads to what is wrong, however often it was told', async () => {
+test('by ear, each refused press leads to what is wrong, however often that was read out', async () => {
   await open(partnersForm('d_ni'));
   for (const _ of ['first', 'second'])
     expect(await hear('Next')).toEqual(['First name: Please tell us the first name']);

@@ -67,7 +67,7 @@ test.each<[string, Rate[], string[], string[][]]>([
     [[], ['All inclusive']],
   ],
 ])(
-  'rates of a group with %s: the heading tells what they share, each card the rest',
+  'rates of a group with %s: the heading shows what they share, each card the rest',
   (_, rates, shared, rest) => {
     const group = { commendatoryFlag: '', commendatoryValues: [], rates };
     expect(sharedTerms(group)).toEqual(shared);

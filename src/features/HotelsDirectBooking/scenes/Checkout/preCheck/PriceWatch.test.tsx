@@ -126,7 +126,7 @@ test('a dearer price is decided about before anything else', async () => {
 });
 
 test.each([undefined, {}, { rates: [{}] }])(
-  'a dearer price is told, too, by a partner that says of the room only %j',
+  'a dearer price is shown even if the partner says of the room only %j',
   async roomDetail => {
     answerRate(({ rate }) => ({
       rate: { ...rate!, roomDetail, price: { rawTotal: 990 } },

@@ -71,7 +71,7 @@ export const useStepPress = ({ index, form, fields, scroll, onAccepted, ...booki
     if (!isStillHere()) return;
     if (index > 0 && hasStoredCards()) {
       if (storedCard.canPay()) await navigateForward();
-      else scroll.toMistake(storedCard.codeField());
+      else scroll.toMistake(storedCard.obstacle());
       return;
     }
     // The checkout was left meanwhile.

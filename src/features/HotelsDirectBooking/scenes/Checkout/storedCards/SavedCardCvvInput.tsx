@@ -13,7 +13,7 @@ import { useRefusal } from './useRefusal';
 export interface SecurityCodeInput {
   /** Lets the press on Book end the typing, so that a wrong or missing code is shown. */
   blur: () => void;
-  /** Where a refused press leads. */
+  /** Where a refused press leads: to the code or, where no card can pay, to the way to add one. */
   field: View | null;
 }
 

@@ -8,7 +8,7 @@ interface CheckedText {
   isMissing?: boolean;
   /** Never asked about an empty text: that one is wrong. */
   accepts: (text: string) => boolean;
-  /** Told when a wrong entry is left. */
+  /** Shown when a wrong entry is left. */
   message: string;
   /** Something that is shown at once, even while typing. */
   objection?: (text: string) => string | undefined;
