@@ -5,7 +5,7 @@ import { endJourneys, type Opening, openings } from '@preview/openings';
 import { act, render } from '@testing-library/react-native';
 import axios, { AxiosError, type InternalAxiosRequestConfig } from 'axios';
 import type { ComponentType } from 'react';
-import { AppRegistry, AppState, DeviceEventEmitter, Platform } from 'react-native';
+import { AppRegistry, DeviceEventEmitter, Platform } from 'react-native';
 import type { HostProperties, PageName } from '@/app/payloads';
 import { registerScreens } from '@/app/screens';
 import { storeStack } from '@/app/storeStack';
@@ -120,11 +120,5 @@ export const openScreen = async <Page extends PageName>(
     /** "background" when another page covers it. */
     turn: (state: 'foreground' | 'background') =>
       act(() => DeviceEventEmitter.emit('componentVisibilityChanged', { ...host, state })),
-    /** "background" when another app covers them all. */
-    turnApp: (state: 'active' | 'background') =>
-      act(() => {
-        jest.replaceProperty(AppState, 'currentState', state);
-        for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell(state);
-      }),
   };
 };

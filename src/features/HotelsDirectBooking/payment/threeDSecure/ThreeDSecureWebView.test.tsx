@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ActivityIndicator, Linking, Platform } from 'react-native';
+import { turnApp } from '@/testing/turnApp';
 import { urlDomain } from './challengeRequest';
 import { ThreeDSecureWebView } from './ThreeDSecureWebView';
 
@@ -166,9 +167,11 @@ describe('a page that doesn’t come', () => {
   });
 
   test('has two minutes more when the bank’s app was in front meanwhile', () => {
-    const clock = jest.spyOn(performance, 'now').mockReturnValue(300_000);
-    pass(120);
-    clock.mockRestore();
+    pass(60);
+    turnApp('background');
+    pass(300);
+    turnApp('active');
+    pass(119);
     fireEvent(page(), 'loadEnd');
     pass(300);
     expect(callbacks.onError).not.toHaveBeenCalled();

@@ -1,7 +1,8 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
-import { ONE_MINUTE, ONE_SECOND } from '@/platform/dates';
+import { useIsInFront } from '@/app/useAlertInFront';
+import { ONE_MINUTE } from '@/platform/dates';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { colors, tokens } from '@/shared/kit/tokens';
@@ -55,9 +56,6 @@ const readAnswer = (message: string): ChallengeAnswer | undefined => {
 /** Android waits for ever for a server that doesn't answer, and under the spinner nothing leads away. */
 const LOADING_PATIENCE = 2 * ONE_MINUTE;
 
-/** Behind another app, timers stand still. Back in front they come first, before word of a page that has loaded. */
-const LATE = LOADING_PATIENCE + ONE_SECOND;
-
 const nothing = () => {};
 const NO_HEADERS = {};
 
@@ -83,23 +81,17 @@ export const ThreeDSecureWebView = ({
   const content = JSON.stringify(getSourceContent(url, method, body, headers));
   const source = useMemo(() => JSON.parse(content) as ReturnType<typeof getSourceContent>, [content]);
 
+  const isInFront = useIsInFront();
   const latestOnError = useLatest(onError);
   useEffect(() => {
     if (!canLoad) latestOnError.current();
   }, [canLoad, latestOnError]);
   useEffect(() => {
-    if (!isLoading) return;
-    let timer: ReturnType<typeof setTimeout>;
-    const wait = () => {
-      const startedAt = performance.now();
-      timer = setTimeout(() => {
-        if (performance.now() - startedAt > LATE) wait();
-        else latestOnError.current();
-      }, LOADING_PATIENCE);
-    };
-    wait();
+    // Behind another app, as the bank's own, a page may stand still: its time begins anew.
+    if (!isLoading || !isInFront) return;
+    const timer = setTimeout(() => latestOnError.current(), LOADING_PATIENCE);
     return () => clearTimeout(timer);
-  }, [isLoading, latestOnError]);
+  }, [isLoading, isInFront, latestOnError]);
 
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     const answer = isUnprotected(nativeEvent.url) ? undefined : readAnswer(nativeEvent.data);

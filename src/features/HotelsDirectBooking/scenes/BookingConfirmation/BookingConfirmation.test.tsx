@@ -23,6 +23,7 @@ import type { BookingResult } from '@/store/slices/booking';
 import type { AppStore } from '@/store/types';
 import { ask } from '@/testing/ask';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { turnApp } from '@/testing/turnApp';
 import { wait } from '@/testing/wait';
 import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
 import { book, typedCard } from '../../payment/testing';
@@ -100,7 +101,7 @@ type Opened = Awaited<ReturnType<typeof open>>;
 
 test.each<[string, (page: Opened) => unknown, (page: Opened) => unknown]>([
   ['page', ({ turn }) => turn('background'), ({ turn }) => turn('foreground')],
-  ['app', ({ turnApp }) => turnApp('background'), ({ turnApp }) => turnApp('active')],
+  ['app', () => turnApp('background'), () => turnApp('active')],
 ])(
   'another failure waits until no other %s is in front, then the form comes back',
   async (_, cover, uncover) => {
@@ -159,7 +160,7 @@ test('the bank’s unseen checks share their time, and then the traveller decide
   const report = jest.spyOn(CoreAnalyticsBridge, 'logNewRelicEvents');
   const reportedFailures = () =>
     report.mock.calls.flat().filter(part => part === 'ThreeDS_Form_Load_Error').length;
-  const { store, turnApp } = await open({ status: 'PENDING' });
+  const { store } = await open({ status: 'PENDING' });
   const page = () => screen.queryByTestId('3ds2_webview', { includeHiddenElements: true });
   const turnTo = (result: BookingResult) => act(() => void store.dispatch(updateBooking(result)));
   const check = { type: '3DS_FINGERPRINT', url: 'https://bank.example.com/unseen' };
@@ -190,9 +191,9 @@ test('the bank’s unseen checks share their time, and then the traveller decide
   expect(reportedFailures()).toBe(3);
 
   fireEvent.press(screen.getByText('Try again'));
-  await turnApp('background');
+  turnApp('background');
   await wait(130_000);
-  await turnApp('active');
+  turnApp('active');
   expect(screen.queryByText('Try again')).toBeNull();
   askAgain();
   expect(page()).toBeTruthy();

@@ -1,7 +1,7 @@
 import { startSampleBackend } from '@preview/backend/server';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Alert, AppState } from 'react-native';
+import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 import { requestCulture } from '@/platform/culture';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
@@ -9,6 +9,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { saveForm } from '@/store/actions/common';
 import { setRetrieveCardData } from '@/store/actions/payment';
 import type { AppStore } from '@/store/types';
+import { turnApp } from '@/testing/turnApp';
 import { retrieveCards } from '../../../payment/cards/storedCards';
 import { getCardDetailsList } from '../../../payment/paymentSelectors';
 import { book, bookedBy, openBooking, resultOf, startCheckout } from '../../../payment/testing';
@@ -144,16 +145,12 @@ test.each([
   const store = await openPayment();
   const cards = getCardDetailsList(store.getState());
   const ask = spyOnClient(store, call).mockResolvedValue({ data: { data: { code: 500 } } } as never);
-  const turnApp = (state: 'active' | 'background') => {
-    jest.replaceProperty(AppState, 'currentState', state);
-    for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell(state);
-  };
   turnApp('background');
   save();
   await waitFor(() => expect(ask).toHaveBeenCalled());
   await screen.findByText('Your cards');
   expect(alert).not.toHaveBeenCalled();
-  act(() => turnApp('active'));
+  turnApp('active');
   expect(alert).toHaveBeenCalledWith('Something went wrong', expect.anything());
   expect(getCardDetailsList(store.getState())).toEqual(cards);
 });
