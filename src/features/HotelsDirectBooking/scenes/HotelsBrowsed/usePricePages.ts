@@ -77,6 +77,7 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
     ask(missingHotels(hotels, latest.current.pages, store.getState())),
   );
 
+  // React can end the effect and begin it anew, as when a file was saved: what was asked for is cancelled by then.
   const beginAnew = useEffectEvent(() => change(nothingAsked));
   useEffect(() => {
     const hadFailedBefore = store.getState().multiHotels.error;

@@ -23,7 +23,7 @@ import { hotelOutcome, type LeftOpen, type Outcome, rateOutcome, TEST_STATUS } f
 const DEFAULT_INTERVAL = ONE_MINUTE;
 
 /**
- * Asks again and again whether the chosen rate can still be had at its price, for as long as its step is in front. Each
+ * Asks again and again whether the chosen rate is still available at its price, for as long as its step is in front. Each
  * step has its own. The next question is asked some time after an answer was read; while the traveller has to decide,
  * and after an answer that can't be read, there is none.
  */
