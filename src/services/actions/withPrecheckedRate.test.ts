@@ -119,6 +119,16 @@ test('a room without rates changes no conditions', () => {
   ]);
 });
 
+test.each([
+  [240, '£254'],
+  [260, undefined],
+])('a price of 240 without its total gets that of a checked price of %s: %s', (rawTotal, totalWithTaxes) => {
+  const check = { ...checked(), price: { rawTotal, totalWithTaxes: '£254' } };
+  const [updated] =
+    ratesOf(withPrecheckedRate(pricesOf([{ ...rate, price: { rawTotal: 240 } }]), check)) ?? [];
+  expect(updated?.price).toEqual({ rawTotal: 240, totalWithTaxes });
+});
+
 const told: Rate = {
   ...rate,
   roomDetail: detailOf(),

@@ -26,6 +26,12 @@ const termsOf = ({ roomDetail }: PrecheckedRate) => {
   };
 };
 
+/** The same price may have come without the total that the checkout shows. A new one is to be accepted first. */
+const withTotal = ({ price }: Rate, { price: checked }: PrecheckedRate) =>
+  price && !price.totalWithTaxes && price.rawTotal === checked?.rawTotal
+    ? { ...price, totalWithTaxes: checked?.totalWithTaxes }
+    : price;
+
 /** What the partner leaves out stays as it was, but not after a change of policy: it could promise too much. */
 const withRoomDetail = (rate: Rate, checked: PrecheckedRate): Rate => {
   const terms = termsOf(checked);
@@ -37,6 +43,7 @@ const withRoomDetail = (rate: Rate, checked: PrecheckedRate): Rate => {
   };
   return {
     ...rate,
+    price: withTotal(rate, checked),
     roomDetail: checked.roomDetail ?? (isNewPolicy ? undefined : rate.roomDetail),
     rateFeatures: rate.rateFeatures?.flatMap(renew),
     rateBriefFeatures: rate.rateBriefFeatures?.flatMap(renew),
