@@ -1,6 +1,6 @@
 import { useAppSelector } from '@/store/hooks';
 import type { FocusService } from '../../../components/checkoutForms/fields/focusService';
-import { maskOf } from '../../../components/checkoutForms/schema/maskOf';
+import { isMasked, maskOf } from '../../../components/checkoutForms/schema/maskOf';
 import { CardEntry } from './CardEntry';
 import { cardFieldCheck, errorMessageOf, getCardFieldOptions } from './cardFields';
 import { useCheckedText } from './useCheckedText';
@@ -28,11 +28,13 @@ export const CardFieldInput = ({
 }: CardFieldInputProps) => {
   const options = useAppSelector(state => getCardFieldOptions(state, inputType));
   const steps = useAppSelector(({ checkoutData }) => checkoutData.data.steps);
+  const config = { fieldName: inputType, ...options.config };
   const entry = useCheckedText({
     initialText,
     accepts: cardFieldCheck(steps, inputType),
     message: errorMessageOf(options),
-    mask: maskOf({ fieldName: inputType, ...options.config }),
+    mask: maskOf(config),
+    isMasked: isMasked(config),
     onReport: onChange,
   });
   return (

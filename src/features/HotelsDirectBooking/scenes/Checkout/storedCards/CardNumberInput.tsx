@@ -34,6 +34,7 @@ export const CardNumberInput = ({ focusService, onChange }: CardInputProps) => {
         ? translate('hdb_cardTypeError_remindInfo', partnerName)
         : undefined,
     mask: typed => pattern.mask(typed),
+    isMasked: true,
     onReport: onChange,
   });
   return (

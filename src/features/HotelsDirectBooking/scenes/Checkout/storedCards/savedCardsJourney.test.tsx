@@ -179,6 +179,16 @@ test('after a refused payment the code is to be typed again, and Book can be pre
   screen.getByText('Can pay');
 });
 
+test('a name that a Japanese keyboard still converts stays as it is until it is left', async () => {
+  await openPayment();
+  fireEvent.press(screen.getByLabelText('Card details, •••• 5454'));
+  const name = screen.getByLabelText('Last name');
+  type('Last name', 'すずき２');
+  expect(name).toHaveProp('value', 'すずき２');
+  fireEvent(name, 'endEditing');
+  expect(name).toHaveProp('value', 'すずき2');
+});
+
 test('a stored card can be changed, unless an entry is wrong', async () => {
   const store = await openPayment();
   const expiry = () => store.getState().saveAndRetrieveCards.cardsInfo.data.cardDetailsList[1]?.cardDetails;

@@ -14,6 +14,11 @@ interface CheckedText {
   objection?: (text: string) => string | undefined;
   /** Lays out what was typed. */
   mask?: (text: string) => string;
+  /**
+   * The mask shows at every key. Any other text stays as it is typed until the entry is left: Japanese keyboards lose a
+   * word that changes.
+   */
+  isMasked?: boolean;
   /** Told of every change, and once more when the entry is left. */
   onReport: (text: string, isValid: boolean) => void;
 }
@@ -26,6 +31,7 @@ export const useCheckedText = ({
   message,
   objection,
   mask = text => text,
+  isMasked = false,
   onReport,
 }: CheckedText) => {
   const [{ value, isJudged, wasLeft }, setEntry] = useState({
@@ -42,7 +48,8 @@ export const useCheckedText = ({
     validationMessage: objection?.(value) ?? (wasLeft ? message : null),
     onFocus: () => setEntry({ value, isJudged: false, wasLeft }),
     onChangeText: typed => {
-      setEntry({ value: maskWhileTyping(mask, typed, value), isJudged: true, wasLeft });
+      const shown = isMasked ? maskWhileTyping(mask, typed, value) : typed;
+      setEntry({ value: shown, isJudged: true, wasLeft });
       report(mask(typed));
     },
     onEndEditing: () => {
