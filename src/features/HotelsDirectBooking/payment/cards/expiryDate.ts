@@ -13,6 +13,10 @@ export const spellExpiry = (text: string): string =>
 /** The same for a mask with two digits for the year: "12 / 2044" and "2044-12" both become "12/44". */
 export const fitExpiry = (text: string): string => spellExpiry(text).replace(/^(\d\d\/?)20(?=\d)/, '$1');
 
+/** And for one with four: "09/44" becomes "09/2044". No card has been good since 2020: there the year is only half typed. */
+export const fitLongExpiry = (text: string): string =>
+  spellExpiry(text).replace(/^(\d\d)\/?(?!20)(\d\d)$/, '$1/20$2');
+
 /** "MM/YY"; nothing for a text that names no month. */
 export const readExpiry = (text: string | null | undefined): string | undefined => {
   const [, month, year] = /^(0[1-9]|1[0-2])\/?(\d\d)\/?$/.exec(fitExpiry(text ?? '')) ?? [];

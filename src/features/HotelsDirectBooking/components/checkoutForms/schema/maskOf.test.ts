@@ -16,14 +16,14 @@ test.each(['12/2044 ', ' 12 / 2044', '122044', '2044-12', '12-44'])(
     expect(maskOf({ mask: '99 / 99' })(text)).toBe('12 / 44');
     const format = 'cardExpiryDate';
     expect(maskOf({ mask: '99-99', format })(text)).toBe('12-44');
-    expect(maskOf({ mask: '99/9999', format })(text)).toMatch(/^12\/(20)?44$/);
+    expect(maskOf({ mask: '99/9999', format })(text)).toBe('12/2044');
   },
 );
 
 test.each<[FieldConfig, string]>([
   [{ fieldName: 'cardExpiryDate' }, '09/44'],
   [{ fieldName: 'expires', format: 'card_expiry_date' }, '09/44'],
-  [{ fieldName: 'cardExpiryDate', mask: '99/9999' }, '09/44'],
+  [{ fieldName: 'cardExpiryDate', mask: '99/9999' }, '09/2044'],
   [{ fieldName: 'cardExpiryDate', mask: '99-99' }, '09-44'],
   // A passport's.
   [{ fieldName: 'expirationDate' }, '0944'],

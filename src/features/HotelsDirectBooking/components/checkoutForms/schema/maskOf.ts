@@ -1,5 +1,5 @@
 import { PatternMask } from '@/shared/kit/PatternMask';
-import { fitExpiry, spellExpiry } from '../../../payment/cards/expiryDate';
+import { fitExpiry, fitLongExpiry } from '../../../payment/cards/expiryDate';
 import { splitPhoneNumber } from '../../../payment/phone/dialCodes';
 import type { FieldConfig } from './fieldOptions';
 import { toPlainText } from './toPlainText';
@@ -23,7 +23,7 @@ export const maskOf = (config: FieldConfig): ((text: string) => string) => {
   if (!pattern) return toPlainText;
   const mask = new PatternMask(pattern);
   if (isExpiry(config)) {
-    const spell = hasFullYear(pattern) ? spellExpiry : fitExpiry;
+    const spell = hasFullYear(pattern) ? fitLongExpiry : fitExpiry;
     return text => mask.mask(spell(text));
   }
   // Phones fill in numbers with their dialling code, which would take the places of the first digits.

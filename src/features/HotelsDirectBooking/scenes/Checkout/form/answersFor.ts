@@ -9,9 +9,10 @@ import {
   type BuiltForm,
   buildFormFromSpec,
 } from '../../../components/checkoutForms/schema/buildFormFromSpec';
+import { maskOf } from '../../../components/checkoutForms/schema/maskOf';
 import { cardIn } from '../../../payment/cards/formCard';
 import { getForm } from '../../../payment/paymentSelectors';
-import type { SavedForm } from '../../../payment/savedForm';
+import type { PaymentValues, SavedForm } from '../../../payment/savedForm';
 import { conditionValuesOf } from './conditionValues';
 import { withDefaults } from './withDefaults';
 
@@ -31,13 +32,24 @@ const hiddenIn = ({ options, defaultValues }: BuiltForm, saved: FormValues): For
     (_, name) => defaultValues[name] || saved[name],
   );
 
+/** A stored card's expiry is short, even where the partner's own field asks for all four digits of the year. */
+const withMaskedExpiry = ({ options }: BuiltForm, card: PaymentValues): PaymentValues => {
+  const { config = {} } = options.fields?.cardExpiryDate ?? {};
+  const { cardExpiryDate } = card;
+  return cardExpiryDate ? { ...card, cardExpiryDate: maskOf(config)(cardExpiryDate) } : card;
+};
+
 /**
  * With the form's defaults: after a failed booking the form puts them back, but a stored card pays without it. The card
  * stays as it was typed: a security code of 012 isn't 12.
  */
 const paymentIn = (built: BuiltForm, saved: FormValues): FormValues => {
   const filled = withDefaults(saved, built.defaultValues);
-  return { ...answersIn(built, filled), ...cardIn(filled), ...hiddenIn(built, filled) };
+  return {
+    ...answersIn(built, filled),
+    ...withMaskedExpiry(built, cardIn(filled)),
+    ...hiddenIn(built, filled),
+  };
 };
 
 /**

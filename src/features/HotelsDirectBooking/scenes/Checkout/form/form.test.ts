@@ -182,6 +182,14 @@ test('a card goes out as it was typed, even where the partner calls its code a n
   expect(answersFor(getState())).toEqual({ payment });
 });
 
+test('a stored card’s expiry goes out as the partner’s mask has it', () => {
+  const cardExpiryDate = { type: 'string', 'x-display-options': { ui_mask: '99/9999' } };
+  const spec = { id: 'payment', properties: { cardExpiryDate } } as unknown as StepSchema;
+  const payment = { storedToken: 'card-1', cardExpiryDate: '09/44' };
+  const { getState } = createTestStore({ checkoutData: { data: { steps: [{ spec }] } }, form: { payment } });
+  expect(answersFor(getState())).toEqual({ payment: { ...payment, cardExpiryDate: '09/2044' } });
+});
+
 test('the booking learns which fields are hidden, and forgets those of the partner before', () => {
   const repeated = { 'x-display-options': { hidden: true, takeValueFrom: 'your_details.email' } };
   const { options } = build({
