@@ -3,7 +3,7 @@ import { openings } from '@preview/openings';
 import * as netInfo from '@react-native-community/netinfo';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { omit } from 'es-toolkit/object/omit';
-import { AccessibilityInfo, Alert, DeviceEventEmitter, type ViewProps } from 'react-native';
+import { AccessibilityInfo, Alert, DeviceEventEmitter, type TextProps, type ViewProps } from 'react-native';
 import { ONE_HOUR } from '@/platform/dates';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
@@ -211,6 +211,18 @@ test('by ear, each refused press leads to what is wrong, however often that was 
   fireEvent.press(screen.getByText('France'));
   type({ 'E-mail': 'mary@nowhere.example', Phone: '7400123456' });
   expect(await hear('Next')).toEqual(['E-mail: Please check this address']);
+});
+
+test('by ear, “Next” leads to what the next step begins with', async () => {
+  await open();
+  const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();
+  await goToPayment();
+  await wait(500);
+  await pressBack();
+  const heard = lead.mock.calls.map(
+    ([heading]) => (heading as unknown as { props: TextProps }).props.children,
+  );
+  expect(heard).toEqual(['You can pay with', 'Main guest']);
 });
 
 test('by ear, “Next” leads to the reason why names from a larger room are too many', async () => {

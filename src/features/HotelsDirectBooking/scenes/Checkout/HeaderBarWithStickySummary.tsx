@@ -1,4 +1,5 @@
 import { memo, type Ref, useImperativeHandle } from 'react';
+import { HeadingsAround } from '@/shared/kit/leadReader';
 import { HeaderBar } from '@/shared/ui/HeaderBar';
 import { useAppSelector } from '@/store/hooks';
 import { getHotelName } from '@/store/selectors/hotelContent';
@@ -22,10 +23,13 @@ export const HeaderBarWithStickySummary = memo(({ ref, onBack, sheet }: HeaderBa
   const eventName = `${useAppSelector(getAnalyticsEventPrefix)}_BackTapped`;
   useImperativeHandle(ref, () => ({ openBottomSheet: () => sheet?.open('rateDetails') }));
   return (
-    <HeaderBar
-      bottomLine
-      leftButton={{ icon: 'back', onPress: onBack, eventName }}
-      titleText={useAppSelector(getHotelName)}
-    />
+    // The same on both steps: a screen reader is led to the first heading below, which says what this one is about.
+    <HeadingsAround value={undefined}>
+      <HeaderBar
+        bottomLine
+        leftButton={{ icon: 'back', onPress: onBack, eventName }}
+        titleText={useAppSelector(getHotelName)}
+      />
+    </HeadingsAround>
   );
 });
