@@ -29,6 +29,7 @@ test.each<[string, FieldSchema, unknown, string | undefined]>([
     undefined,
   ],
   ['letters are no number', { type: 'integer' }, 'x', wrong],
+  ['a list may stay empty', { type: 'array', items: { type: 'integer' } }, [''], undefined],
   ['a pattern with flags holds at every check', text('', { pattern: '/^a$/gi' }), 'A', undefined],
   [
     'a rule without a text has the field’s own',
@@ -230,6 +231,14 @@ test('removing the second of three guests leaves the third as it was', () => {
   expect(entries().map(entry => entry.props.value)).toEqual(['Ana', 'Caetano']);
   expect(entries()[1]).toBe(third);
   expect(Object.keys(form.focusService.refs).sort()).toEqual(['guests.0.name', 'guests.1.name']);
+});
+
+test('a list of single values says what is wrong with one', () => {
+  const ages = { type: 'array', label: 'Ages of children', items: { type: 'integer' } };
+  const { check } = openForm({ ages });
+  type('Ages of children', 'seven');
+  expect(screen.getByText(wrong)).toBeOnTheScreen();
+  expect(check()).toEqual([`ages.0: ${wrong}`]);
 });
 
 test('an option is chosen from a list that opens over the form', () => {

@@ -51,9 +51,10 @@ export const answerOf = (
   }
   if (plain.is === 'list' && Array.isArray(value)) {
     const [item] = Array.isArray(standard) ? standard : [];
-    return value.map((one, index) =>
+    const answers = value.map((one, index) =>
       answerOf(adapterOf, itemType(plain.items, index), options.item ?? {}, item, one),
     );
+    return answers.filter(answer => answer !== undefined && answer !== '');
   }
 
   const { format, parse } = adapterOf(type, options).transformer;

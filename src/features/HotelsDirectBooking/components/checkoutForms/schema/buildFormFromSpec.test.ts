@@ -17,7 +17,7 @@ test('fields know their paths, and a group stands in the order of its positions'
   const { fields } = buildFormFromSpec(step({ cardToken: text, names, contact })).options;
   expect(fields!.cardToken!.config!.currentFieldPath).toBe('cardToken');
   expect(fields!.contact!.fields!.email!.config!.currentFieldPath).toBe('your_details.contact.email');
-  expect(fields!.names!.item!.fields.firstName!.config!.currentFieldPath).toBe(
+  expect(fields!.names!.item!.fields!.firstName!.config!.currentFieldPath).toBe(
     'your_details.names.firstName',
   );
   expect(fields!.contact!.order).toEqual(['email', 'phone', 'note']);

@@ -42,7 +42,7 @@ const fieldOptions = (build: Build, names: string[], schema: FieldSchema): Field
     ...display
   } = schema['x-display-options'] ?? {};
   const path = names.length === 1 ? names[0]! : [build.stepId, ...names].join('.');
-  const itemFields = (Array.isArray(items) ? undefined : items)?.properties;
+  const item = Array.isArray(items) ? undefined : items;
 
   return set({
     label,
@@ -73,7 +73,11 @@ const fieldOptions = (build: Build, names: string[], schema: FieldSchema): Field
     }),
     fields: properties && optionsByName(build, names, properties),
     order: properties && namesByPosition(properties as Record<string, FieldSchema>),
-    item: itemFields && { fields: optionsByName(build, names, itemFields) },
+    item:
+      item &&
+      (item.properties
+        ? { fields: optionsByName(build, names, item.properties) }
+        : fieldOptions(build, names, { label, ...item })),
   });
 };
 

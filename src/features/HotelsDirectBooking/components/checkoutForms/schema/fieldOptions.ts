@@ -57,8 +57,8 @@ export interface FieldOptions {
   /** Of a group. */
   fields?: FieldOptionsByName;
   order?: string[];
-  /** Of a list: its items' fields. */
-  item?: { fields: FieldOptionsByName };
+  /** Of a list. */
+  item?: FieldOptions;
 }
 
 export type FieldOptionsByName = Record<string, FieldOptions>;

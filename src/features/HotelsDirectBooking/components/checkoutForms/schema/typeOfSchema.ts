@@ -81,11 +81,15 @@ const typeMakers: Record<string, (schema: FieldSchema) => FieldType> = {
   integer: schema => numberType(schema, true),
   boolean: () => ({ is: 'boolean' }),
   object: recordType,
-  array: ({ items = {}, minItems, maxItems }) =>
-    refineBy<{ length: number }>(
-      { is: 'list', items: Array.isArray(items) ? items.map(typeOfSchema) : typeOfSchema(items) },
+  array: ({ items = {}, minItems, maxItems }) => {
+    // A list begins with an item to fill in. Where none is wanted, that may stay empty.
+    const itemOf = (schema: FieldSchema): FieldType =>
+      Number(minItems) > 0 ? typeOfSchema(schema) : { is: 'optional', of: typeOfSchema(schema) };
+    return refineBy<{ length: number }>(
+      { is: 'list', items: Array.isArray(items) ? items.map(itemOf) : itemOf(items) },
       ofLength([minItems, maxItems]),
-    ),
+    );
+  },
   null: () => ({ is: 'nothing' }),
 };
 

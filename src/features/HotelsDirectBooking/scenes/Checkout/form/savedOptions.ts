@@ -36,5 +36,5 @@ export const withoutViews = ({ onBlur, ...options }: FieldOptions): FieldOptions
   ...options,
   ...(options.config && { config: omit(options.config, ['focusService']) }),
   ...(options.fields && { fields: mapValues(options.fields, withoutViews) }),
-  ...(options.item && { item: { fields: mapValues(options.item.fields, withoutViews) } }),
+  ...(options.item && { item: withoutViews(options.item) }),
 });

@@ -12,7 +12,7 @@ const none: FieldOptions = {};
 /** Names of the holder are asked for like those of a guest, unless the payment has such fields itself. */
 export const getCardFieldOptions = (state: RootState, name: string): FieldOptions => {
   const options = state.formConfigOptions as FieldOptionsByName;
-  return options[name] ?? options.multipleNames?.item?.fields[name] ?? none;
+  return options[name] ?? options.multipleNames?.item?.fields?.[name] ?? none;
 };
 
 export const errorMessageOf = ({ config }: FieldOptions): string =>
