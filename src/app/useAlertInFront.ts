@@ -14,16 +14,6 @@ export const useIsInFront = () => {
   return useContext(PageInFront) && !isAway;
 };
 
-/** For a deed that outlives its page: no other page keeps it waiting, only another app does. */
-export const onceAppIsInFront = (deed: () => void) => {
-  if (!isAppAway()) return deed();
-  const stopFollowing = followApp(() => {
-    if (isAppAway()) return;
-    stopFollowing();
-    deed();
-  });
-};
-
 /**
  * Puts off what closes its page until that page is in front, or it would close the one above. Of several that wait, the
  * last is done.

@@ -2,10 +2,12 @@ import { useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { nameInCrashReports } from '@/app/crashReport';
 import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
+import { useAlertInFront } from '@/app/useAlertInFront';
 import { PageInFront, useBackButton } from '@/shared/kit/pageInFront';
 import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { CheckoutAlert } from './CheckoutAlert';
 import { checkoutEvents, getAnalyticsEventPrefix } from './checkoutEvents';
 import { navigateBack } from './checkoutSession';
 import { isConfigurationLoaded, isRateGone } from './checkoutState';
@@ -41,6 +43,7 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
   const { isLoggedIn, isBooking } = useCheckoutSession();
   const guardPress = usePressGuard();
   useLeavingAlerts();
+  const alert = useAlertInFront();
   useCardRules();
 
   const isInFront = useContext(PageInFront);
@@ -87,7 +90,9 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
     <View style={styles.page}>
       {/* Nothing is booked beneath an open question. */}
       <PageInFront value={isInFront && !isOver && !isGone && !isDearer && !isRetainPopupOpen}>
-        <StepStack current={currentStep} renderStep={renderStep} />
+        <CheckoutAlert value={alert}>
+          <StepStack current={currentStep} renderStep={renderStep} />
+        </CheckoutAlert>
       </PageInFront>
       {/* One for each, as the host's dialog needn't change its words while it is open. */}
       <ChangeDialog

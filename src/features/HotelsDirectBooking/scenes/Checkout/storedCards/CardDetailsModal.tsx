@@ -1,7 +1,6 @@
 import { debounce } from 'es-toolkit/function/debounce';
-import { type ReactNode, useState } from 'react';
-import { Alert, ScrollView, View } from 'react-native';
-import { onceAppIsInFront } from '@/app/useAlertInFront';
+import { type ReactNode, useContext, useState } from 'react';
+import { ScrollView, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -16,6 +15,7 @@ import { getHotelName } from '@/store/selectors/hotelContent';
 import { createFocusService } from '../../../components/checkoutForms/fields/focusService';
 import { panelColumn } from '../../../components/page/panelColumn';
 import { brandOfNetwork } from '../../../payment/cards/cardChoice';
+import { CheckoutAlert } from '../CheckoutAlert';
 import { SaveThisCardSwitch } from '../notices/SaveThisCardSwitch';
 import { CardFieldInput } from './CardFieldInput';
 import { CardLogo } from './CardLogo';
@@ -36,9 +36,6 @@ interface CardDetailsModalProps {
 
 /** Presses in quick succession save once, after the last of them. */
 const SAVE_DELAY = 500;
-
-const tellNotSaved = () =>
-  Alert.alert(translate('hdb_something_went_wrong'), translate('hdb_working_hard_to_fix'));
 
 const StoredCardLine = ({ card }: { card: StoredCard }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -70,6 +67,7 @@ export const CardDetailsModal = ({
   const [focusService] = useState(createFocusService);
   const { entries, isComplete, updateCardData, toggleSaveThisCard, save } = useCardEntries(editCard);
   const isCardAdd = editCard === undefined;
+  const alert = useContext(CheckoutAlert);
 
   const closeModal = useLatest(async () => {
     if (!isComplete) return;
@@ -78,7 +76,7 @@ export const CardDetailsModal = ({
     const isSaved = await save();
     changeCreateCardStatus(true);
     // Otherwise the card chosen before would pay, and nobody would know.
-    if (!isSaved) onceAppIsInFront(tellNotSaved);
+    if (!isSaved) alert(translate('hdb_something_went_wrong'), translate('hdb_working_hard_to_fix'));
   });
   const [debouncedCloseModal] = useState(() => debounce(() => closeModal.current(), SAVE_DELAY));
 

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { useState } from 'react';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
+import { useAlertInFront } from '@/app/useAlertInFront';
 import { requestCulture } from '@/platform/culture';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -14,6 +15,7 @@ import { retrieveCards } from '../../../payment/cards/storedCards';
 import { getCardDetailsList } from '../../../payment/paymentSelectors';
 import { book, bookedBy, openBooking, resultOf, startCheckout } from '../../../payment/testing';
 import { watchSecrets } from '../../../payment/watchSecrets';
+import { CheckoutAlert } from '../CheckoutAlert';
 import { SavedCardsListContainer } from './SavedCardsListContainer';
 
 let backend: Awaited<ReturnType<typeof startSampleBackend>>;
@@ -30,7 +32,7 @@ const PaymentStep = () => {
   const [canPay, setCanPay] = useState(true);
   const [hasFinished, setHasFinished] = useState(true);
   return (
-    <>
+    <CheckoutAlert value={useAlertInFront()}>
       <LmrText>{canPay ? 'Can pay' : 'Can’t pay'}</LmrText>
       {hasFinished && (
         <SavedCardsListContainer
@@ -41,7 +43,7 @@ const PaymentStep = () => {
           preForm={null}
         />
       )}
-    </>
+    </CheckoutAlert>
   );
 };
 const changeModifiedOnPaymentError = jest.fn();
@@ -153,6 +155,18 @@ test.each([
   turnApp('active');
   expect(alert).toHaveBeenCalledWith('Something went wrong', expect.anything());
   expect(getCardDetailsList(store.getState())).toEqual(cards);
+});
+
+test('once the checkout is left, no alert about its card comes up elsewhere', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockClear().mockReturnValue();
+  const store = await openPayment();
+  spyOnClient(store, 'cardCreate').mockImplementation(async () => {
+    screen.unmount();
+    throw new Error('500');
+  });
+  addCard();
+  await waitFor(() => expect(store.getState().saveAndRetrieveCards.createCardError).toBeTruthy());
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('a code doesn’t count for another card that the loaded list chooses', async () => {
