@@ -233,6 +233,12 @@ test('removing the second of three guests leaves the third as it was', () => {
   expect(Object.keys(form.focusService.refs).sort()).toEqual(['guests.0.name', 'guests.1.name']);
 });
 
+test('a guest needs a name even in a list that asks for no least number of them', () => {
+  const guest: FieldSchema = { type: 'object', properties: { name: text('Name') }, required: ['name'] };
+  const { check } = openForm({ guests: { type: 'array', items: guest } }, { value: { guests: [null] } });
+  expect(check()).toEqual([`guests.0.name: ${wrong}`]);
+});
+
 test('a list of single values says what is wrong with one', () => {
   const ages = { type: 'array', label: 'Ages of children', items: { type: 'integer' } };
   const { check } = openForm({ ages });

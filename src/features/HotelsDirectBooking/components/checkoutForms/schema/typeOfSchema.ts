@@ -82,9 +82,11 @@ const typeMakers: Record<string, (schema: FieldSchema) => FieldType> = {
   boolean: () => ({ is: 'boolean' }),
   object: recordType,
   array: ({ items = {}, minItems, maxItems }) => {
-    // A list begins with an item to fill in. Where none is wanted, that may stay empty.
+    // A list begins with an item to fill in. Where none is wanted, that may stay empty, but not a group such as a guest.
     const itemOf = (schema: FieldSchema): FieldType =>
-      Number(minItems) > 0 ? typeOfSchema(schema) : { is: 'optional', of: typeOfSchema(schema) };
+      Number(minItems) > 0 || schema.properties
+        ? typeOfSchema(schema)
+        : { is: 'optional', of: typeOfSchema(schema) };
     return refineBy<{ length: number }>(
       { is: 'list', items: Array.isArray(items) ? items.map(itemOf) : itemOf(items) },
       ofLength([minItems, maxItems]),
