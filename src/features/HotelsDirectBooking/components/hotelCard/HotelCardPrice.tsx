@@ -16,6 +16,8 @@ const loadingPictures = {
 
 /** The width of an ordinary price. It is kept free while the price is still to come, or the card would grow with it. */
 const USUAL_WIDTH = 112;
+/** A blank without width: the line is as high as with the price that is to come. */
+const NOTHING_YET = '\u200b';
 
 type HotelCardPriceProps = {
   price?: string;
@@ -52,17 +54,17 @@ export const HotelCardPrice = (props: HotelCardPriceProps) => {
           {!isOldPriceFinal && oldPrice}
           {stage === 'loading' && <LmrSpinner small style={styles.spinner} testID="price-spinner" />}
           {isOldPriceFinal && oldPrice}
-          {price && (
-            <View style={styles.current}>
-              <LmrText textStyle="lg" weight="emphasized" style={styles.price}>
-                {price}
-              </LmrText>
-              {/* A blank before the word would stand on its far side where a line runs from right to left. */}
+          <View style={styles.current}>
+            <LmrText textStyle="lg" weight="emphasized" style={styles.price}>
+              {price || NOTHING_YET}
+            </LmrText>
+            {/* A blank before the word would stand on its far side where a line runs from right to left. */}
+            {price && (
               <LmrText textStyle="sm" style={[styles.suffix, !isWholeStay && styles.apart]}>
                 {priceSuffix(isWholeStay).trim()}
               </LmrText>
-            </View>
-          )}
+            )}
+          </View>
         </PriceLine>
       );
   }
@@ -74,13 +76,7 @@ const SPINNER = 20;
 const NEAR = tokens.spacingSm / 2;
 
 const sheet = LmrDynamicStyleSheet.create({
-  row: {
-    alignContent: 'center',
-    flexShrink: 1,
-    columnGap: GAP,
-    minWidth: USUAL_WIDTH,
-    minHeight: tokens.lineHeightLg,
-  },
+  row: { flexShrink: 1, columnGap: GAP, minWidth: USUAL_WIDTH },
   /**
    * Takes no room: it would send the price to the next line on a small phone, and the card would shrink when it goes.
    * There a long distance ends just before it.
