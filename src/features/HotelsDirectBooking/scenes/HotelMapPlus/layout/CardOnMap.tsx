@@ -52,5 +52,6 @@ const sheet = LmrDynamicStyleSheet.create({
     borderTopStartRadius: tokens.borderRadiusSm,
     borderBottomStartRadius: tokens.borderRadiusSm,
   },
-  image: { width: '100%', height: '100%' },
+  /** Has no say in the card's height: phones could stretch it to that of the page around it. */
+  image: { position: 'absolute', width: '100%', height: '100%' },
 });
