@@ -76,7 +76,7 @@ test('a small Android’s own three buttons cover neither the way to the filters
   const bar = await edgeOf(results.page.locator('#homeBar'));
   const filters = results.page.getByRole('button', { name: 'Sort and filter' });
   await filters.waitFor();
-  expect((await edgeOf(filters)).bottom).toBeLessThanOrEqual(bar.top);
+  expect((await edgeOf(filters)).bottom).toBeLessThan(bar.top);
 
   const map = await openPreview({ screen: 'HotelMapplus', sample: true }, smallest);
   await map.page.getByLabel('Quinta do Miradouro, £156').first().click();

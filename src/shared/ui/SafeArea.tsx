@@ -11,6 +11,9 @@ export const topInset = Platform.OS === 'ios' ? 0 : getStatusBarHeight();
 /** For a `SafeAreaView` at the bottom: its own room is enough above most phones' bars, and only grows where it isn't. */
 export const clearOfBar = { bottom: 'maximum' } as const;
 
+/** A margin in such a view, which ends right at Android's bar of three buttons. iPhones' stroke leaves enough free. */
+export const airAboveBar = Platform.OS === 'ios' ? 0 : 6;
+
 /** Android's own bar with three buttons: a list that reaches behind it ends with as much room. */
 export const HIGHEST_BAR = 48;
 

@@ -4,10 +4,11 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { entrance, isMotionReduced } from '@/shared/kit/motion';
 import { tokens } from '@/shared/kit/tokens';
-import { clearOfBar } from '@/shared/ui/SafeArea';
+import { airAboveBar, clearOfBar } from '@/shared/ui/SafeArea';
 
 const { spacingBase, spacingXl, spacingXxl } = tokens;
 const LOWERED = 3 * spacingXxl + spacingBase;
+const ROOM = spacingXl - airAboveBar;
 
 type BottomAreaProps = {
   /** Stands at the lower edge; null hides it. */
@@ -56,9 +57,14 @@ export const BottomArea = ({ cards, isRaised, children }: BottomAreaProps) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  area: { position: 'absolute', start: 0, end: 0, bottom: 0, paddingBottom: spacingXl },
-  floating: { alignItems: 'center', gap: tokens.spacingMd, marginHorizontal: spacingBase },
-  aboveCards: { marginBottom: 3.2 * spacingXxl - spacingXl },
+  area: { position: 'absolute', start: 0, end: 0, bottom: 0, paddingBottom: ROOM },
+  floating: {
+    alignItems: 'center',
+    gap: tokens.spacingMd,
+    marginHorizontal: spacingBase,
+    marginBottom: airAboveBar,
+  },
+  aboveCards: { marginBottom: 3.2 * spacingXxl - ROOM },
   /** They bring the area's usual room along, for their shadow. */
-  cards: { marginBottom: -spacingXl },
+  cards: { marginBottom: -ROOM },
 });

@@ -11,7 +11,7 @@ import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
-import { clearOfBar } from '@/shared/ui/SafeArea';
+import { airAboveBar, clearOfBar } from '@/shared/ui/SafeArea';
 import { ControlLink } from './ControlLink';
 
 const linkColor = { light: colors.colorZephBlue, dark: colors.colorWhite };
@@ -71,6 +71,7 @@ const END = tokens.spacingBase + SIZE + tokens.spacingMd;
 const sheet = LmrDynamicStyleSheet.create({
   floating: {
     height: SIZE,
+    marginBottom: airAboveBar,
     borderRadius: tokens.borderRadiusPill,
     // The ground lets a little of the list through, the writing on it doesn't.
     backgroundColor: {
@@ -80,7 +81,13 @@ const sheet = LmrDynamicStyleSheet.create({
     boxShadow: { light: `0px 4px 16px ${setOpacity(colors.colorZephGray, 0.24)}`, dark: 'none' },
   },
   /** The same for both buttons, so that they stand in one line. */
-  bottom: { position: 'absolute', end: 0, bottom: 0, zIndex: 1, paddingBottom: 3.75 * tokens.spacingMd },
+  bottom: {
+    position: 'absolute',
+    end: 0,
+    bottom: 0,
+    zIndex: 1,
+    paddingBottom: 3.75 * tokens.spacingMd - airAboveBar,
+  },
   line: { start: 0, flexDirection: 'row', justifyContent: 'center' },
   start: { width: tokens.spacingBase, flexGrow: 1, maxWidth: END },
   end: { width: END },
