@@ -117,6 +117,8 @@ export const Marker = ({ ref, ...props }: MapMarkerProps & { ref?: Ref<MarkerHan
         left: x,
         top: y,
         translate: `${-anchor.x * 100}% ${-anchor.y * 100}%`,
+        // Browsers would squeeze it at the map's far edge.
+        width: 'max-content',
         zIndex: map.openMarker === id ? 1000 : props.zIndex,
       }}
       // Neither a press on the map nor the start of a drag.

@@ -39,11 +39,11 @@ export const mapSearch: GallerySection = {
     <>
       <Specimen name="HotelMarker: common, viewed, selected, sold out, without room" stacked>
         <LmrMap initialRegion={lisbon} style={{ height: 160, borderRadius: tokens.borderRadiusSm }}>
-          <HotelMarker {...pinAt(-9.178, '€148')} />
-          <HotelMarker {...pinAt(-9.152, '€232')} isViewed />
-          <HotelMarker {...pinAt(-9.125, '€1,104')} isSelected />
-          <HotelMarker {...pinAt(-9.096, '')} />
-          <HotelMarker {...pinAt(-9.075, '€90')} hasRoom={false} />
+          <HotelMarker {...pinAt(-9.174, '€148')} />
+          <HotelMarker {...pinAt(-9.158, '€232')} isViewed />
+          <HotelMarker {...pinAt(-9.139, '€1,104')} isSelected />
+          <HotelMarker {...pinAt(-9.117, '')} />
+          <HotelMarker {...pinAt(-9.103, '€90')} hasRoom={false} />
         </LmrMap>
       </Specimen>
       <Specimen name="MapHotelCard" stacked>
