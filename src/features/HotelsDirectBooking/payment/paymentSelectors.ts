@@ -60,9 +60,7 @@ export const getMainEmailField = (state: RootState) => {
 const getRedirectId = (state: RootState) => state.redirect.id;
 const getQueryParameters = (state: RootState) => state.queryParameters;
 
-/**
- * Forgotten with its form, because the typed card stands in it: `createSelector` would keep the last one for good.
- */
+/** Forgotten with its form, because the typed card stands in it: `createSelector` would keep the last one for good. */
 const bookingModelOf = weakMapMemoize(
   (
     specs: SavedForm,

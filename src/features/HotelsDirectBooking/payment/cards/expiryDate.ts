@@ -2,7 +2,7 @@ import { readLocalDay } from '@/platform/dates';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
 
 /** The month first, with two digits. It may still be half typed: "9/3" becomes "09/3", "2044-12" becomes "12/2044". */
-export const spellExpiry = (text: string): string =>
+const spellExpiry = (text: string): string =>
   withPlainDigits(text)
     .replace(/\D+/g, '/')
     .replace(/^\//, '')

@@ -31,8 +31,7 @@ interface StepPress {
 export const useStepPress = ({ index, form, fields, scroll, onAccepted, ...booking }: StepPress) => {
   const store = useAppStore();
   const latestBooking = useLatest(booking);
-  /** The back end checks the address, too: the form itself may find nothing wrong with it. */
-  const email = useLatest(firstEmailIn(fields));
+  const latestFields = useLatest(fields);
   const storedCard = useStoredCard();
   const savesCard = useRef(false);
   const [isOfflineDialogOpen, setIsOfflineDialogOpen] = useState(false);
@@ -41,6 +40,9 @@ export const useStepPress = ({ index, form, fields, scroll, onAccepted, ...booki
   const inFront = useLatest(useContext(PageInFront));
   /** False once the traveller has gone back or left, has a question to answer, or has booked. */
   const isStillHere = () => inFront.current && store.getState().checkoutData.currentStep === index;
+
+  /** The back end checks the address, too: the form itself may find nothing wrong with it. */
+  const emailField = () => firstEmailIn(latestFields.current);
 
   const hasStoredCards = () => paysWithStoredCard(store.getState(), latestBooking.current.isLoggedIn);
 
@@ -62,12 +64,12 @@ export const useStepPress = ({ index, form, fields, scroll, onAccepted, ...booki
     const { isEmailValid, isShowEmailLoading } = store.getState().checkoutData;
     const { isValid, errors } = filledIn.validate();
     if (!isValid) return errors[0]!.path.join('.');
-    return isEmailValid === false || isShowEmailLoading ? email.current : undefined;
+    return isEmailValid === false || isShowEmailLoading ? emailField() : undefined;
   };
 
   const press = async () => {
     storedCard.finishCode();
-    await finishEditing(store, () => scroll.toField(email.current));
+    await finishEditing(store, () => scroll.toField(emailField()));
     if (!isStillHere()) return;
     if (index > 0 && hasStoredCards()) {
       if (storedCard.canPay()) await navigateForward();
