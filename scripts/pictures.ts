@@ -2,7 +2,8 @@
  * Turns the drawings in `scripts/drawings` into the app's pictures: `npm run pictures -- [NAME…]`.
  *
  * A drawing's width and height are its size in points. "{light|dark}" in a drawing makes two pictures, the second
- * with "Dark" after its name. Names that begin with "cards/" are payment cards, which several features share.
+ * with "Dark" after its name, or "_dark" where that begins with "submitted_". Names that begin with "cards/" are
+ * payment cards, which several features share.
  */
 import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
@@ -126,6 +127,8 @@ const drawLargePlace = (icon: string, ground: string) =>
 
 const scores = Array.from({ length: 11 }, (_, index) => index / 2);
 
+const darkNameOf = (name: string) => name + (name.startsWith('submitted_') ? '_dark' : 'Dark');
+
 const allPictures = (): [name: string, drawing: string][] => [
   ...scores.flatMap((score): [string, string][] => [
     [`TA_Bubbles_${score.toFixed(1)}`, drawBubbles(score, 'light')],
@@ -147,7 +150,7 @@ const allPictures = (): [name: string, drawing: string][] => [
         ? [[name, drawing]]
         : [
             [name, light],
-            [`${name}Dark`, inScheme(drawing, 'dark')],
+            [darkNameOf(name), inScheme(drawing, 'dark')],
           ];
     }),
 ];
