@@ -22,7 +22,7 @@ const texts: Record<PageName, string> = {
   [pages.galleryPageKey]: 'By travellers',
   [pages.newHotelReviewsPageKey]: 'Value for money',
   [pages.hotelBookingDetailPageKey]: 'Cancel booking',
-  [pages.hotelsBrowsedKey]: 'Hotels you’ve viewed',
+  [pages.hotelsBrowsedKey]: 'Terraço da Colina',
   [pages.hotelPoliciesPageKey]: 'Breakfast',
   [pages.webViewPageKey]: 'Forward',
   [pages.hotelAmenitiesPageKey]: 'To unwind',
@@ -39,7 +39,8 @@ afterEach(() => jest.useRealTimers());
 const open = async <Page extends PageName>(page: Page, properties?: Opening<Page>) => {
   if (onlyOnIos.includes(page)) jest.replaceProperty(Platform, 'OS', 'ios');
   const opened = await openScreen(page, properties);
-  await wait(5000);
+  // In steps: nothing is drawn before one ends, and what is drawn may ask for more.
+  for (let step = 0; step < 10; step++) await wait(500);
   return opened;
 };
 
