@@ -10,11 +10,11 @@ const isInRegion = (hotel: Position, { latitude, longitude, latitudeDelta, longi
   Math.abs(hotel.latitude - latitude) <= latitudeDelta / 2 &&
   Math.abs(hotel.longitude - longitude) <= longitudeDelta / 2;
 
-/** Around a sight or a station, as far as one likes to walk. */
+/** Around a sight or a station, as far as one likes to walk. From an airport everybody drives. */
 const walkingDistance = 1.5;
 
 const liesOutside = (hotel: SampleHotel, kilometres: number, { place, isAroundDevice }: SearchCriteria) => {
-  if (isAroundDevice || place.kind === 'City' || place.kind === 'Hotel') return false;
+  if (isAroundDevice || ['City', 'Hotel', 'Airport'].includes(place.kind)) return false;
   return place.kind === 'District' ? hotel.district.id !== place.id : kilometres > walkingDistance;
 };
 

@@ -94,6 +94,7 @@ test.each([
   ['a hotel', '27544008002', { hotelPivot: { name: 'Terraço da Colina' }, entity: { entity_type: 'Hotel' } }],
   ['a district', '2754400810', { resultsSummary: '16 hotels in Alfama', outBoundIndex: 16 }],
   ['a sight', '2754400850', { entity: { levelOfEntityType: 'POI' }, outBoundIndex: expect.any(Number) }],
+  ['an airport', '2754400855', { resultsSummary: '110 hotels near Lisbon airport', outBoundIndex: null }],
   ['a place without hotels', '27549901', { hotels: [], resultsSummary: 'No hotels in Ilha da Bruma' }],
 ])('a search for %s', (_place, entityId, expected) => {
   expect(search({ entityId })).toMatchObject(expected);
