@@ -14,6 +14,8 @@ test('shows the searched area once it is known', () => {
   const area = (props: Partial<MapWindowProps>) => <MapWindow searchFinished {...props} />;
   render(area({}));
   expect(screen.queryByTestId('map-window')).toBeNull();
+  screen.rerender(area({ boundary: { ...boundary, n_e_lat: '22.723149' as never } }));
+  expect(screen.queryByTestId('map-window')).toBeNull();
   screen.rerender(area({ boundary, coordinates: [hotel] }));
   const shown = screen.getByTestId('map-window').props.region;
   expect(shown.latitude).toBeCloseTo(22.606536);
@@ -31,9 +33,11 @@ test('moves to the hotels with the first update after the one that finished the 
   screen.rerender(area(true));
   await wait(600);
   expect(animateToRegion).not.toHaveBeenCalled();
-  screen.rerender(area(true, null));
-  await wait(600);
-  expect(animateToRegion).not.toHaveBeenCalled();
+  for (const nowhere of [null, {} as never]) {
+    screen.rerender(area(true, nowhere));
+    await wait(600);
+    expect(animateToRegion).not.toHaveBeenCalled();
+  }
   screen.rerender(area(true));
   await wait(600);
   expect(animateToRegion.mock.calls).toEqual([[region, 1000]]);

@@ -6,7 +6,7 @@ import { type LatLng, LmrMap, type LmrMapHandle, LmrMapMarker, MIDDLE } from '@/
 import { tokens } from '@/shared/kit/tokens';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { MapBoundary, MapRegion } from '@/store/model/search';
-import { regionOfBoundary } from '../../../components/maps/regionOfBoundary';
+import { isRegion, regionOfBoundary } from '../../../components/maps/regionOfBoundary';
 
 type AreaProps = {
   /** The searched area. Until it is known, a drawn map stands in for it. */
@@ -84,7 +84,7 @@ export const MapWindow = ({ region, searchFinished, boundary, coordinates, onPre
   useEffect(() => {
     const isSettled = wasFinished.current && searchFinished;
     wasFinished.current = searchFinished;
-    if (!isSettled || !region) return;
+    if (!isSettled || !isRegion(region)) return;
     // The map takes its new area first.
     const timer = setTimeout(() => map.current?.animateToRegion(region, JOURNEY));
     return () => clearTimeout(timer);
