@@ -59,6 +59,13 @@ test.each([
   expect(getSearchResults).toHaveBeenCalledTimes(passes);
 });
 
+test('with the whole search its first page has ended, too', async () => {
+  const getSearchResults = answering(reply(['COMPLETED', 'PENDING']));
+  const { shown } = search(getSearchResults, { config: { hotelsSearchPerformanceImprovement: 'B' } });
+  await jest.advanceTimersByTimeAsync(0);
+  expect(shown()).toEqual(['Found', true]);
+});
+
 test('a failure brings back the hotels shown before', async () => {
   const { store, shown } = search(failing('No connection'));
   await jest.advanceTimersByTimeAsync(0);

@@ -6,7 +6,7 @@ import { setGatewayServedBy } from '@/store/actions/common';
 import { clearCovidFilter, setCovidFilter } from '@/store/actions/filters';
 import { clearPoiFilter, setPoiFilter } from '@/store/actions/poi';
 import { setCorrelationId } from '@/store/actions/search';
-import type { SearchResultsResponse } from '@/store/model/search';
+import { isUnderWay, type SearchResultsResponse } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { isPoiFilterEnabled } from '@/store/slices/config';
 import type { AppThunk } from '@/store/types';
@@ -42,6 +42,19 @@ const withWholeFilters = (reply: SearchResultsResponse): SearchResultsResponse =
   for (const { type, values } of broken)
     logBackgroundEvent(`Filter_Debug_${type}_${JSON.stringify(values)}`, {});
   return { ...reply, filters: whole };
+};
+
+/** With the whole search its first page has ended, too. A reply that doesn't speak of that one speaks of both. */
+const withFirstPageStatus = (reply: SearchResultsResponse): SearchResultsResponse => {
+  if (!reply.searchStatus) return reply;
+  const { status, firstPageStatus } = reply.searchStatus;
+  return {
+    ...reply,
+    searchStatus: {
+      ...reply.searchStatus,
+      firstPageStatus: isUnderWay(status) ? firstPageStatus || status : 'COMPLETED',
+    },
+  };
 };
 
 type FoundHotels = Awaited<ReturnType<HotelsClient['getSearchResults']>>;
@@ -106,7 +119,7 @@ export const searchHotels =
     dispatch(setCorrelationId(data.correlationId));
     dispatch(setGatewayServedBy(host));
     if (search.isFirstPage) gatewayServedByStorage.write(host);
-    return withWholeFilters(data);
+    return withFirstPageStatus(withWholeFilters(data));
   };
 
 /** Some filters are offered for one place only. Their ids are compared as held: 7 and "7" are two places. */

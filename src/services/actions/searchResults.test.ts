@@ -4,7 +4,12 @@ import type { Config } from '@/platform/configuration';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 import type { PoiFilter } from '@/store/model/poi';
-import type { SearchProgress, SearchResultHotel, SearchResultsResponse } from '@/store/model/search';
+import type {
+  SearchProgress,
+  SearchResultHotel,
+  SearchResultsResponse,
+  SearchStatus,
+} from '@/store/model/search';
 import type { SomeState } from '@/store/testing';
 import { culture, poiOption } from '@/testing/samples';
 import type { SearchRequest } from '../endpoints/search';
@@ -98,6 +103,18 @@ test.each([
     expect(search.pageKey).toBe('HotelsDayView');
   },
 );
+
+test.each([
+  ['COMPLETED', 'PENDING', 'COMPLETED'],
+  ['PENDING', 'COMPLETED', 'COMPLETED'],
+  ['PENDING', '', 'PENDING'],
+  ['PENDING', undefined, 'PENDING'],
+])('while a search is %s, a first page called “%s” is %s', async (status, firstPageStatus, expected) => {
+  const searchStatus = { status, firstPageStatus, searchId: 's1' } as SearchStatus;
+  const { store } = searching(replying(reply(['PENDING'], { searchStatus })));
+  await jest.advanceTimersByTimeAsync(0);
+  expect(store.getState().searchResults.results?.searchStatus?.firstPageStatus).toBe(expected);
+});
 
 test('a search that hasn’t started yet is asked again', async () => {
   const getSearchResults = replying(reply(['NOT_STARTED'], { hotels: [] }), reply(['COMPLETED']));
