@@ -228,17 +228,18 @@ test.each<[string, object]>([
     {
       images: [{}],
       roomInfo: { size: {}, bedsInfo: {} },
-      rateInfo: { mealPlan: {}, mealDetails: [{}], paymentType: {} },
+      rateInfo: { mealPlan: {}, mealDetails: [{}, { mealsInfo: 'Breakfast' }], paymentType: {} },
       priceInfo: { taxesAndFees: [{}], discount: {} },
     },
   ],
 ])('a booking that lacks %s is shown all the same', async (_, hotel) => {
   changeReplies('bookingDetailsV2', () => ({
     travelersInfo: { otherGuests: [{}] },
+    bookingInfo: { reference: 'SL-07001-KX' },
     hotelInfo: { name: 'Old Town Inn', ...hotel },
   }));
   await open();
-  expect(screen.queryByText(/undefined|NaN|\{|^Guest|Total price|Booked with/)).toBeNull();
+  expect(screen.queryByText(/undefined|NaN|\{|^Guest|Total price|Booked with|^at$|^:/)).toBeNull();
   expect([shows('Old Town Inn'), shows('Getting there'), shows('Cancel booking')]).toEqual([
     true,
     false,

@@ -31,7 +31,7 @@ export const roomFactsOf = (
       title: mealPlan.title,
       details: mealDetails
         .filter(({ mealsInfo }) => mealsInfo)
-        .map(({ date, mealsInfo }) => `${formatDate(date, 'DD MMM')}: ${mealsInfo}`),
+        .map(({ date, mealsInfo }) => [formatDate(date, 'DD MMM'), mealsInfo].filter(Boolean).join(': ')),
     },
     (description !== '' || shortDescription !== '') && {
       icon: 'hotel-flexible',

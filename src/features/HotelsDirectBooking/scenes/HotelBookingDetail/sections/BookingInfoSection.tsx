@@ -46,7 +46,9 @@ export const BookingInfoSection = ({ booking, openSheet }: BookingInfoSectionPro
           <InfoItem
             title={translate('hdb_booking_detail_booking_reference')}
             note={
-              <LmrText textStyle="sm">{translate('hdb_booking_detail_contract_info', partnerName)}</LmrText>
+              partnerName !== '' && (
+                <LmrText textStyle="sm">{translate('hdb_booking_detail_contract_info', partnerName)}</LmrText>
+              )
             }
           >
             <View style={styles.reference}>
