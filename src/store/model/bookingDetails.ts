@@ -93,7 +93,7 @@ export interface BookingStatusInfo {
 
 /** Where a refund stands; an empty record when there is none. */
 export interface RefundDetails {
-  refundAmount?: { total: number; currency: string };
+  refundAmount?: { total: number; currency?: string };
   /** First step first. */
   refundSteps?: RefundStep[];
 }

@@ -38,6 +38,11 @@ export const RefundSection = ({ booking, request }: RefundSectionProps) => {
   const refund = results.refundSteps?.length ? results : (cancellationInfo.refundDetails ?? {});
   const state = refundStateOf(statusInfo.status, refund);
   if (!state) return null;
+  // Without a currency of its own it would show in the traveller's.
+  const refundAmount = refund.refundAmount && {
+    ...refund.refundAmount,
+    currency: refund.refundAmount.currency || bookingInfo.currency,
+  };
   return (
     <>
       <RefundPanel {...state} onSeeSteps={() => toggle(true)} />
@@ -45,7 +50,7 @@ export const RefundSection = ({ booking, request }: RefundSectionProps) => {
         isVisible={isOpen}
         isLoading={!finishedLoading}
         hasFailed={error}
-        refund={refund}
+        refund={{ ...refund, refundAmount }}
         onClose={() => toggle(false)}
         onRetry={fetchStatus}
       />
