@@ -26,7 +26,7 @@ export const HotelBookingDetailContainer = ({ quorvelBookingId }: HotelBookingDe
   useEffect(() => enter(), []);
 
   // After a cancellation whose reply was lost, only the booking itself shows that it went through.
-  const isOver = isCancelled(data);
+  const isOver = isCancelled(data, cancellation.wasReplyLost);
   useEffect(() => {
     if (isOver) rememberCancelled(quorvelBookingId);
   }, [isOver, quorvelBookingId]);

@@ -108,6 +108,7 @@ test('a refusal keeps the booking on the page and leads to the partner; the next
 
 test.each<[string, Partial<BookingDetails>]>([
   ['refund', { statusInfo: {} }],
+  ['refund, whatever its status says,', { statusInfo: { status: 'CONFIRMED' } }],
   ['status', { cancellationInfo: {} }],
 ])('after a lost cancellation the booking is loaded again: its %s tells how it stands', async (_, parts) => {
   changeReplies('cancelbooking', () => {
@@ -122,6 +123,25 @@ test.each<[string, Partial<BookingDetails>]>([
   await press('Try again');
   expect([shows('We couldn’t connect'), shows('Classic double')]).toEqual([false, true]);
   expect(isKnownAsCancelled()).toBe(true);
+});
+
+test('a confirmed stay of which a part was paid back, in yen, still stands', async () => {
+  const refundDetails = {
+    refundAmount: { total: 48_000 },
+    refundSteps: [{ refundStatus: 'Breakfast refunded', stepStatus: 'finished' }],
+  };
+  changeReplies('bookingDetailsV2', booking => {
+    const { bookingInfo, ...others } = booking as BookingDetails;
+    return {
+      ...others,
+      bookingInfo: { ...bookingInfo, currency: 'JPY' },
+      cancellationInfo: { refundDetails },
+    };
+  });
+  changeReplies('refundstatus', () => ({ status: 200, data: { refundDetails } }));
+  await open();
+  await press('See the steps');
+  expect([shows('¥48,000'), isKnownAsCancelled()]).toEqual([true, false]);
 });
 
 test.each<[string, (close: () => void) => Promise<unknown>]>([

@@ -24,7 +24,7 @@ const GOOD_NEWS = 2000;
 const underway = new Map<string, Promise<Outcome>>();
 
 /** By booking: when its last cancellation without a reply was given up. That one may go through later. */
-const losses = new Map<string, number>();
+const losses = new Map<string, number | 'settled'>();
 
 /**
  * Whether a refusal may come of an earlier cancellation that went through after all: then only the booking itself tells
@@ -32,8 +32,8 @@ const losses = new Map<string, number>();
  */
 const isRefusalInDoubt = (bookingId: string) => {
   const lostAt = losses.get(bookingId);
-  if (lostAt === undefined) return false;
-  if (performance.now() - lostAt >= ONE_MINUTE) losses.delete(bookingId);
+  if (lostAt === undefined || lostAt === 'settled') return false;
+  if (performance.now() - lostAt >= ONE_MINUTE) losses.set(bookingId, 'settled');
   return true;
 };
 
@@ -115,6 +115,7 @@ export const useCancellation = (quorvelBookingId: string, reloadBooking: () => v
     isAsking,
     setIsAsking,
     stage,
+    wasReplyLost: losses.has(quorvelBookingId),
     supportWebAddress,
     reloadBooking,
     cancel,

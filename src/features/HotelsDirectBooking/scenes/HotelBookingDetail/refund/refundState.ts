@@ -1,3 +1,4 @@
+import { BookingStatus } from '@/store/constants';
 import type { BookingDetails, RefundDetails, RefundStep } from '@/store/model/bookingDetails';
 
 export interface RefundState {
@@ -25,11 +26,15 @@ export const refundStateOf = (
 
 /**
  * A refund shows it, too; but nothing comes back where nothing was paid, and a part may have come back of a booking
- * that still stands.
+ * that still stands. `wasReplyLost`: to its cancellation, after which some partners go on calling it confirmed.
  */
-export const isCancelled = ({ statusInfo, cancellationInfo }: BookingDetails): boolean => {
+export const isCancelled = (
+  { statusInfo: { status }, cancellationInfo }: BookingDetails,
+  wasReplyLost: boolean,
+): boolean => {
   const { cancelPolicy, refundDetails } = cancellationInfo;
-  if (statusInfo.status === 'CANCELLED') return true;
+  if (status === 'CANCELLED') return true;
+  if (status === BookingStatus.STATUS_CONFIRMED && !wasReplyLost) return false;
   return !cancelPolicy?.cancelPossible && Boolean(refundDetails?.refundSteps?.length);
 };
 
