@@ -102,6 +102,8 @@ export interface RateReference {
 export interface Rate {
   href: RateReference;
   hrefHash?: string;
+  /** What the reference said before a new price: see `isPaidOnArrival`. */
+  paymentType?: RateReference['paymentType'];
   offerType: FunnelType;
   /** `id` of the rate's room type. */
   roomId?: string;

@@ -20,6 +20,10 @@ const getBookableRates = createSelector([selectRoomTypes], (roomTypes): Rate[] =
   roomTypes.flatMap(roomType => roomType.rateGroups ?? []).flatMap(group => group.rates ?? []),
 );
 
+/** At a new price, the reference may no longer say so. */
+export const isPaidOnArrival = ({ href, paymentType }: Rate) =>
+  (href.paymentType ?? paymentType) === 'PayOnArrival';
+
 /** A rate as the newest prices have it; undefined once they lack it. */
 export const getNewestRate = (state: RootState, { href }: Rate) =>
   getBookableRates(state).find(rate => isSameRate(rate.href, href));

@@ -3,6 +3,7 @@ import { logBackgroundEvent } from '@/platform/analyticsBridge';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useAppSelector } from '@/store/hooks';
+import { isPaidOnArrival } from '@/store/selectors/rates';
 import { panelColumn } from '../../../components/page/panelColumn';
 import { RatesButton } from '../../../components/rates/RatesButton';
 import { AmountDueNow } from './AmountDueNow';
@@ -51,7 +52,7 @@ const Price = ({ rate, hasPriceDropped, currentStep, analyticsEventPrefix, sheet
   };
 
   if (leadsWithTotalCost) return <AmountDueNow {...amountDue(rate, isPayment)} onPress={toggleBreakdown} />;
-  if (isPayment && deposit && rate.href.paymentType === 'PayOnArrival')
+  if (isPayment && deposit && isPaidOnArrival(rate))
     return <PreAuthorisedPrice deposit={deposit} total={rate.price?.totalWithTaxes} />;
   return (
     <TotalPrice

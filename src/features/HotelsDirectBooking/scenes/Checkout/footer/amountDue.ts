@@ -1,5 +1,6 @@
 import { translate } from '@/shared/translations/translate';
 import type { Rate } from '@/store/model/prices';
+import { isPaidOnArrival } from '@/store/selectors/rates';
 
 export interface AmountDue {
   amount: string;
@@ -8,7 +9,8 @@ export interface AmountDue {
 }
 
 /** What the traveller pays, or lets be held, with the booking itself. The payment step leaves out the rest. */
-export const amountDue = ({ price = {}, guaranteePolicy, href }: Rate, isPayment: boolean): AmountDue => {
+export const amountDue = (rate: Rate, isPayment: boolean): AmountDue => {
+  const { price = {}, guaranteePolicy } = rate;
   const now = price.payNow?.text;
   const onArrival = price.payOnArrival?.text;
   const deposit = guaranteePolicy?.depositAmount;
@@ -22,7 +24,7 @@ export const amountDue = ({ price = {}, guaranteePolicy, href }: Rate, isPayment
   if (now && onArrival) return show(now, paidNow, rest);
   // Beside a price that is charged now, a deposit comes on top.
   if (deposit && !now) return show(deposit, translate('hotels_price_break_down_to_pay_both_preauth'), rest);
-  const isPaidLater = !now && (onArrival || href.paymentType === 'PayOnArrival');
+  const isPaidLater = !now && (onArrival || isPaidOnArrival(rate));
   const paid = isPaidLater ? translate('hotels_price_break_down_pay_on_arrival') : paidNow;
   return show(
     price.totalWithTaxes ?? '',

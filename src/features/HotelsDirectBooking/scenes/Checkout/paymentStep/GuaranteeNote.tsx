@@ -5,11 +5,12 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Rate } from '@/store/model/prices';
+import { isPaidOnArrival } from '@/store/selectors/rates';
 
 /** The partner blocks a deposit now; the stay itself is paid at the hotel. */
 export const GuaranteeNote = ({ rate }: { rate: Rate }) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  if (rate.href.paymentType !== 'PayOnArrival' || !rate.guaranteePolicy?.depositAmount) return null;
+  if (!isPaidOnArrival(rate) || !rate.guaranteePolicy?.depositAmount) return null;
   return (
     <View style={styles.row}>
       <LmrIcon icon="exclamation-circle" small style={styles.icon} />

@@ -6,11 +6,14 @@ import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey } from '@/platform/screenKeys';
 import { updateCheckout } from '@/store/actions/checkout';
 import { setDisablePrecheckFlag } from '@/store/actions/common';
+import { setPrices } from '@/store/actions/prices';
 import type { PrecheckPrices, Price, Prices, Rate, RateReference } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
-import { getChosenRate } from '@/store/selectors/rates';
+import { getChosenRate, isPaidOnArrival } from '@/store/selectors/rates';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { pricesOf } from '@/testing/samples';
 import { wait } from '@/testing/wait';
+import { selectBookingModel } from '../../../payment/paymentSelectors';
 import { openDialog } from '../testing';
 import { AvailabilityAndPriceCheckOnCheckoutPage } from './AvailabilityAndPriceCheckOnCheckoutPage';
 
@@ -140,19 +143,33 @@ test.each([undefined, {}, { rates: [{}] }])(
 test.each(['EXPENSIVE', 'CHEAPER'] as const)(
   'a room stays chosen whose rate is %s and has a new reference',
   async result => {
-    newPrice(result, 99, { rateRef: '48301:b', paymentType: undefined });
+    newPrice(result, 99, { rateRef: '48301:b' });
     const { rate } = await open();
     if (result === 'EXPENSIVE') openDialog().press(0);
     await wait(100);
-    expect(rate()).toMatchObject({
-      href: { rateRef: '48301:b', paymentType: 'Prepaid' },
-      roomDetail: expect.anything(),
-    });
+    expect(rate()).toMatchObject({ href: { rateRef: '48301:b' }, roomDetail: expect.anything() });
     expect(openDialog().title).toBeUndefined();
     await wait(MINUTE);
     expect(questions()).toEqual([2, 0]);
   },
 );
+
+test('each new price is booked under the partner’s own reference, and the room is still paid on arrival', async () => {
+  const { store, rate } = await open();
+  const { partnerRef, roomRef, rateRef } = rate()!.href;
+  const onArrival = { ...rate()!, href: { ...rate()!.href, paymentType: 'PayOnArrival' } };
+  act(() => void store.dispatch(setPrices(pricesOf([onArrival]))));
+  for (const rawTotal of [99, 88]) {
+    // It doesn't say when the room is paid.
+    const href = { partnerRef, roomRef, rateRef, partnerPrice: rawTotal, paymentType: null };
+    const hrefHash = `hash of ${rawTotal}`;
+    const answer = { rate: { href, hrefHash, price: { rawTotal } }, priceCheck: { result: 'CHEAPER' } };
+    changeReplies('precheck', () => answer);
+    await wait(MINUTE);
+    const { href: bookedHref, hrefHash: bookedHash } = selectBookingModel(store.getState());
+    expect([bookedHref, bookedHash, isPaidOnArrival(rate()!)]).toEqual([href, hrefHash, true]);
+  }
+});
 
 test('or refused, back to the hotel with its new prices', async () => {
   newPrice('EXPENSIVE', 999);

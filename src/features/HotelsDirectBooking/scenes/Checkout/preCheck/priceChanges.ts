@@ -50,9 +50,9 @@ export const calculateHotelPricesByPrecheck = (
   const renew = (rate: Rate): Rate => {
     if (!checked || isEmptyObject(checked)) return rate;
     const { href, hrefHash, price, cugDeal, couponDeal, bookingData } = checked;
-    // A partner may say again what the room costs, but not when it is paid.
-    const paymentType = href.paymentType ?? rate.href.paymentType;
-    return { ...rate, href: { ...href, paymentType }, hrefHash, price, cugDeal, couponDeal, bookingData };
+    // The partner may leave out when the room is paid. Its reference goes back as it came: the hash was made over it.
+    const paymentType = rate.href.paymentType ?? rate.paymentType;
+    return { ...rate, href, paymentType, hrefHash, price, cugDeal, couponDeal, bookingData };
   };
   return changeRate(prices, selectedRate, renew, stay);
 };
