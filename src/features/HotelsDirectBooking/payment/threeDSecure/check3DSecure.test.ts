@@ -2,6 +2,7 @@ import { listenForMiniEvents } from '@/analytics/testing';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import type { HotelsClient } from '@/services/createHotelsClient';
 import { answering, failing } from '@/services/testing';
+import type { PrecheckPrices, RateReference } from '@/store/model/prices';
 import { stateOf } from '@/store/testing';
 import { buildVerificationBillingAddress, check3DSecure, toVerificationPhone } from './check3DSecure';
 
@@ -14,9 +15,12 @@ interface Situation {
   calls?: Partial<Record<keyof HotelsClient, unknown>>;
   version?: string;
   found?: object;
+  href?: RateReference;
+  precheckPrices?: PrecheckPrices;
 }
 
-const check = async ({ country = 'PRT', calls = {}, version = '2.1.0', found = {} }: Situation) => {
+const check = async (situation: Situation) => {
+  const { country = 'PRT', calls = {}, version = '2.1.0', found = {}, href, precheckPrices } = situation;
   const events = listenForMiniEvents();
   jest
     .spyOn(BraintreeBridge, 'performVerification')
@@ -33,8 +37,11 @@ const check = async ({ country = 'PRT', calls = {}, version = '2.1.0', found = {
     ...calls,
   } as unknown as HotelsClient;
   const specs = { payment: { ...payment, countryOfIssuance: country } };
-  const state = stateOf({ config: { environment: 'test' } });
-  const isChecked = await check3DSecure(client, { specs }, 'd_sl', 'b1', state);
+  const state = stateOf({
+    config: { environment: 'test' },
+    checkPricesAndAvailability: { precheckPrices: precheckPrices ?? {} },
+  });
+  const isChecked = await check3DSecure(client, { specs, href }, 'd_sl', 'b1', state);
   const told = events().map(([, event]) => {
     const { status, failedStep } = (event as { scThreeds2BookingRedirect: Record<string, string> })
       .scThreeds2BookingRedirect;
@@ -69,7 +76,20 @@ test.each<[string, Situation, object]>([
   expect(await check(situation)).toMatchObject(expected);
 });
 
-test('the bank gets the phone number as it dials, and the whole name', () => {
+const rate = { partnerRef: 'p', roomRef: 'r', rateRef: '48301:a' };
+
+test.each<[string, own: object, checked: object | undefined, expected: string]>([
+  ['the reference that is booked', { partnerPrice: 120.5 }, { partnerPrice: 99 }, '120.5'],
+  ['the pre-check, where the price stayed the same', {}, { partnerPrice: 99 }, '99'],
+  ['no pre-check of another rate', {}, { partnerPrice: 99, rateRef: '48301:b' }, ''],
+  ['nothing before a pre-check', {}, undefined, ''],
+])('the bank is asked about the amount of %s', async (_, own, checked, expected) => {
+  const precheckPrices = checked && { rate: { href: { ...rate, ...checked } } };
+  await check({ href: { ...rate, ...own }, precheckPrices });
+  expect(jest.mocked(BraintreeBridge.performVerification).mock.lastCall?.[1]).toBe(expected);
+});
+
+test('the bank gets the phone number as it dials, and the whole name, but no more than it takes', () => {
   expect(
     [{ phoneNumber: '+447700' }, { phoneNumber: { phoneNumber: '7700' } }, {}].map(toVerificationPhone),
   ).toEqual(['00447700', '7700', null]);
@@ -81,5 +101,13 @@ test('the bank gets the phone number as it dials, and the whole name', () => {
     surname: 'Ann Smith',
     streetAddress: 'Lantern Close',
   });
+  const long = 'Krung Thep Maha Nakhon '.repeat(3);
+  const cut = long.slice(0, 50);
+  expect(
+    address({
+      billAddress: { billAddressLine1: long, billAddressLine2: long },
+      cardHolderFullName: `Mary ${long}`,
+    }),
+  ).toMatchObject({ givenName: 'Mary', surname: cut, streetAddress: cut, extendedAddress: cut });
   expect(address({ billCountry: 'GB' })).toEqual({});
 });

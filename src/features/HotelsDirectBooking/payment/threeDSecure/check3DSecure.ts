@@ -3,6 +3,7 @@ import { requestCulture } from '@/platform/culture';
 import { ONE_MINUTE } from '@/platform/dates';
 import type { HotelsClient } from '@/services/createHotelsClient';
 import type { RootState } from '@/store/rootReducer';
+import { isSameRate } from '@/store/selectors/rates';
 import type { TokenisedPayment } from '../booking/bookingRequest';
 import { splitHolderName } from '../cards/holderName';
 import { continuePerformVerification, performVerification, type Verification } from '../cards/tokeniser';
@@ -16,6 +17,16 @@ interface CheckedModel extends Pick<BookingModel, 'href'> {
   specs: { your_details?: GuestValues; payment: TokenisedPayment };
 }
 
+/**
+ * Only a pre-check names the amount that the partner charges. The rate takes over its reference at a new price, not when
+ * the price is the same.
+ */
+const amountOf = ({ href }: CheckedModel, { checkPricesAndAvailability }: RootState) => {
+  const checked = checkPricesAndAvailability.precheckPrices.rate?.href;
+  const known = href && isSameRate(checked, href) ? checked?.partnerPrice : undefined;
+  return String(href?.partnerPrice || known || '');
+};
+
 /** The way banks dial: "+44…" becomes "0044…". A field with a choice of dialling codes holds a record. */
 export const toVerificationPhone = (phone: PhoneEntry = {}) => {
   const entry = typeof phone === 'string' ? phone : phone.phoneNumber;
@@ -23,14 +34,17 @@ export const toVerificationPhone = (phone: PhoneEntry = {}) => {
   return number ? number.replace('+', '00') : null;
 };
 
+/** A longer name or line has the whole check refused. */
+const shortened = (text: string | undefined) => text?.slice(0, 50);
+
 export const buildVerificationBillingAddress = ({ specs: { your_details, payment } }: CheckedModel) => {
   if (!payment.billAddress) return {};
   const { firstName, lastName } = splitHolderName(payment.cardHolderFullName);
   return {
-    givenName: firstName,
-    surname: lastName,
-    streetAddress: payment.billAddress.billAddressLine1,
-    extendedAddress: payment.billAddress.billAddressLine2,
+    givenName: shortened(firstName),
+    surname: shortened(lastName),
+    streetAddress: shortened(payment.billAddress.billAddressLine1),
+    extendedAddress: shortened(payment.billAddress.billAddressLine2),
     line3: '',
     locality: payment.billAddressTownCity,
     region: payment.billState,
@@ -91,7 +105,7 @@ export const check3DSecure = async (
     const { contact } = your_details ?? {};
     const verification: Verification = [
       { ...payment.cardDetail, nonce: exchange.data.nonce },
-      String(model.href?.partnerPrice ?? ''),
+      amountOf(model, state),
       contact?.email ?? '',
       toVerificationPhone(contact?.phone),
       buildVerificationBillingAddress(model),
