@@ -119,6 +119,14 @@ test.each<[string, Prices, string, { opens: string[]; scrolls: boolean }]>([
 test.each<[string, Prices, string[]]>([
   ['a partner’s offer', prices({}), ['Overnight']],
   ['one that comes second', prices({ metaInfo: { rates: [dearerOffer, partnerOffer] } }), ['Overnight']],
+  [
+    'one that comes second, without its pence',
+    prices({
+      cheapestPrice: { price: '£99.40', rawPrice: 99.4, partnerId: 'm_ov', funnelType: 'meta' },
+      metaInfo: { rates: [dearerOffer, partnerOffer] },
+    }),
+    ['Overnight'],
+  ],
   ['the hotel’s own', prices({ metaInfo: { rates: [{ ...partnerOffer, isShowHotelName: true }] } }), []],
   [
     'one booked here, beside the hotel’s own',

@@ -20,9 +20,10 @@ export const isBookedHere = (state: RootState) =>
  */
 export const partnerOfferOf = ({ cheapestPrice, metaInfo }: Prices): RateItem | undefined => {
   const offers = metaInfo?.rates ?? [];
-  const isBest = ({ partnerId, rawPrice }: RateItem) =>
-    partnerId === cheapestPrice?.partnerId && rawPrice === cheapestPrice.rawPrice;
-  return offers.find(isBest) ?? offers[0];
+  const isOfPartner = ({ partnerId }: RateItem) => partnerId === cheapestPrice?.partnerId;
+  const isBest = (offer: RateItem) => isOfPartner(offer) && offer.rawPrice === cheapestPrice?.rawPrice;
+  // The amount may be rounded in one of the two places.
+  return offers.find(isBest) ?? offers.find(isOfPartner) ?? offers[0];
 };
 
 export const getPartnerOffer = ({ hotelPrices }: RootState) => partnerOfferOf(hotelPrices.prices);
