@@ -31,7 +31,14 @@ import { withPrecheckedRate } from './withPrecheckedRate';
 import { withWholeRates } from './withWholeRates';
 
 /** Where nothing is on offer, a reply still names its search. */
-const PRICES_PARTS: (keyof Prices)[] = ['cheapestPrice', 'roomTypes', 'metaInfo', 'otaRates', 'searchId'];
+const PRICES_PARTS: (keyof Prices)[] = [
+  'cheapestPrice',
+  'roomTypes',
+  'metaInfo',
+  'otaRates',
+  'noOfferPartners',
+  'searchId',
+];
 
 const askForPrices = async (
   client: HotelsClient,

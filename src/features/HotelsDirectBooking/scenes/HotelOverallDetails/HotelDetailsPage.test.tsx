@@ -152,6 +152,14 @@ test('bed types count once they are confirmed, last through newer prices, and en
   expect(kingBedRooms()).not.toEqual([]);
 });
 
+test('a hotel that only names the partners without an offer has no rooms; the connection holds', async () => {
+  changeReplies('prices', () => ({ noOfferPartners: [{ partnerId: 'm_ov', partnerName: 'Overnight' }] }));
+  const alert = jest.spyOn(Alert, 'alert');
+  await open();
+  expect(screen.getByText('No rooms found')).toBeVisible();
+  expect(alert).not.toHaveBeenCalled();
+});
+
 test('prices of the old stay, also of other hotels, don’t stand in for those that the new one hasn’t got', async () => {
   const { store } = await open();
   changeReplies('prices', lost);
