@@ -29,11 +29,17 @@ test('a prices reply also names the search, the gateway and the address that the
 
 test('rates that can’t be booked are left out, and the others are whole', async () => {
   const bookable = rateOf({ priceIncludes: [{ name: 'Wifi' }] });
-  const rates = [{ ...bookable, href: undefined }, bookable, { ...bookable, priceIncludes: 'Wifi' }];
+  const rates = [
+    { ...bookable, href: undefined },
+    bookable,
+    { ...bookable, priceIncludes: 'Wifi' },
+    { ...bookable, price: { rawTotalWithTaxes: 1234.5 } },
+  ];
   const data = { roomTypes: [{ id: 'r', rateGroups: [{ rates }, {}] }, { id: 'bare' }] };
   const store = createStoreWithClient({}, { getPrices: answering(data) });
   await store.dispatch(getPrices(request));
-  const whole = [bookable, { ...bookable, priceIncludes: undefined }];
+  const price = { rawTotalWithTaxes: 1234.5, totalWithTaxes: '£1,234.50' };
+  const whole = [bookable, { ...bookable, priceIncludes: undefined }, { ...bookable, price }];
   expect(store.getState().hotelPrices.prices.roomTypes).toEqual([
     { id: 'r', rateGroups: [{ commendatoryValues: [], rates: whole }] },
     { id: 'bare' },

@@ -28,7 +28,7 @@ import type { RequestCanceller } from '../RequestCanceller';
 import { load, type NewestRequests } from './load';
 import { expectAnyOf, reportUnusableReply } from './reportUnusableReply';
 import { withPrecheckedRate } from './withPrecheckedRate';
-import { withWholeRates } from './withWholeRates';
+import { withWholeRates, withWrittenTotal } from './withWholeRates';
 
 /** Where nothing is on offer, a reply still names its search. */
 const PRICES_PARTS: (keyof Prices)[] = [
@@ -151,9 +151,9 @@ export const checkRateAvailAndChange = (
     canceller,
     recover: state => state.checkPricesAndAvailability.error && clearCheckRatePriceError(),
     isNeeded: hasShownPrices,
-    ask: (client, state, cancelToken) => {
+    ask: async (client, state, cancelToken) => {
       const { adults, rooms, childrenAges, checkinDate, checkoutDate, trafficSource } = state.queryParameters;
-      return client.getPrecheck(
+      const { data } = await client.getPrecheck(
         {
           partnerId: selectDBookPartnerId(state),
           adults,
@@ -169,8 +169,9 @@ export const checkRateAvailAndChange = (
         cancelToken,
         state.gatewayServedBy,
       );
+      return data.rate ? { ...data, rate: withWrittenTotal(data.rate) } : data;
     },
-    loaded: ({ data }) => [
+    loaded: data => [
       setCheckPrecheckRatePrices(data),
       ...(isRate(data.rate) ? [refreshRate(data.rate)] : []),
       ...(data.rate?.policyChange ? [setPolicyChanged(data.rate.policyChange.toLowerCase())] : []),

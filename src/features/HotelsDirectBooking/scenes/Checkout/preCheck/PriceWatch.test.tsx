@@ -132,11 +132,14 @@ test.each([undefined, {}, { rates: [{}] }])(
   'a dearer price is shown even if the partner says of the room only %j',
   async roomDetail => {
     answerRate(({ rate }) => ({
-      rate: { ...rate!, roomDetail, price: { rawTotal: 990 } },
+      rate: { ...rate!, roomDetail, price: { rawTotal: 990, rawTotalWithTaxes: 999 } },
       priceCheck: { result: 'EXPENSIVE' },
     }));
     await open();
     expect(openDialog().title).toBe('The price has changed');
+    openDialog().press(0);
+    await wait(100);
+    expect(screen.getByText('£999')).toBeVisible();
   },
 );
 
