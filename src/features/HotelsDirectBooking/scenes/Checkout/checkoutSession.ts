@@ -9,7 +9,7 @@ import {
 } from '@/store/actions/checkout';
 import { overrideForm, saveForm } from '@/store/actions/common';
 import { setMultiPaymentFlag, setPaymentMethod } from '@/store/actions/payment';
-import { setPolicyChanged } from '@/store/actions/priceChecks';
+import { setCheckPrecheckRatePrices, setPolicyChanged } from '@/store/actions/priceChecks';
 import { PAYMENT_METHODS } from '@/store/constants';
 import type { Traveller } from '@/store/model/cards';
 import { getSearchId } from '@/store/slices/searchId';
@@ -80,6 +80,8 @@ export const forgetCheckout = (): AppThunk => dispatch => {
   dispatch(clearPaymentFailure());
   dispatch(clearCheckAllValidity());
   dispatch(setPolicyChanged(null));
+  // The same rate may be booked next for another stay, at another price.
+  dispatch(setCheckPrecheckRatePrices({}));
   dispatch(setShowSaveContactNumber(false));
   dispatch(setSaveContactNumber(true));
   dispatch(updateCheckout(0));

@@ -1,9 +1,11 @@
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
 import { setPrices } from '@/store/actions/prices';
+import type { PrecheckPrices } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
 import { ask } from '@/testing/ask';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
@@ -105,6 +107,33 @@ test('a card is judged by the partner in front, while a checkout on another tab 
   act(() => void covered.store.dispatch(setPrices(withoutAmex)));
   await press('Book now');
   expect(bookedWith().hotelItinerary.hotelId).toBe('27544008005');
+});
+
+const lost = () => {
+  throw new Error('The connection was lost');
+};
+
+test.each([
+  ['the amount that the partner charges', (reply: unknown) => reply, '701.5'],
+  // The stay may have changed since: the bank would let through another amount than is charged.
+  ['none that an earlier checkout has learnt', lost, ''],
+])('the bank is asked about %s', async (_, change, amount) => {
+  const verify = jest.spyOn(BraintreeBridge, 'performVerification');
+  const precheck = (reply: unknown) => {
+    const { rate, ...rest } = reply as PrecheckPrices;
+    return { ...rest, rate: { ...rate, href: { ...rate!.href, partnerPrice: 701.5 } } };
+  };
+  changeReplies('precheck', precheck);
+  const hotel = await openHotel('27544008003');
+  const { close } = await openCheckout(hotel);
+  close();
+  changeReplies('precheck', reply => change(precheck(reply)));
+  await openCheckout(hotel);
+  type(guest);
+  await press('Next');
+  type({ ...card, 'Card number': '4333 3333 3333 3339' });
+  await press('Book now');
+  expect(verify.mock.lastCall?.[1]).toBe(amount);
 });
 
 const cardDetails = { last4Digits: '4242', firstName: 'Maria', lastName: 'Albuquerque', cardNetwork: 'visa' };
