@@ -20,6 +20,8 @@ export interface StoredCard {
   selected?: boolean;
   /** Made in the app: `cardNetwork` holds a display name, not a brand key. */
   isNew?: boolean;
+  /** The traveller doesn't want it kept: it goes with the checkout. */
+  isForOneBooking?: boolean;
 }
 
 export interface CardDetails {

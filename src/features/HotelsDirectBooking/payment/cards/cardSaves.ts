@@ -12,7 +12,7 @@ import { readExpiry } from './expiryDate';
 import { withoutCard } from './formCard';
 import { lastFourDigits } from './lastFourDigits';
 import { newCardRequest } from './newStoredCard';
-import { createCards, updateCards } from './storedCards';
+import { createCards, forgetCardsForOneBooking, updateCards } from './storedCards';
 
 const fullName = ({ firstName, lastName }: Pick<CardDetails, 'firstName' | 'lastName'>) =>
   compact([firstName, lastName]).join(' ');
@@ -60,6 +60,8 @@ export const addCard =
     });
     await dispatch(createCards(request));
     const { form, saveAndRetrieveCards } = getState();
+    // The checkout was left before the reply: its form is without the card.
+    if (form.payment?.cardToken !== cardToken) dispatch(forgetCardsForOneBooking());
     if (!saveAndRetrieveCards.createCardError) return true;
     // No field shows the number any more: it would stay in the form unseen.
     if (form.payment?.cardToken === cardToken) dispatch(saveForm('payment', withoutCard(form.payment)));

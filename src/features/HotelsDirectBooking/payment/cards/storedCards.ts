@@ -64,6 +64,14 @@ export const claimCards =
     dispatch(setRetrieveCardData({ owner: traveller, data: { cardDetailsList: [] } }));
   };
 
+/** Leaves the cards that the traveller wants to be offered again. */
+export const forgetCardsForOneBooking = (): AppThunk<void> => (dispatch, getState) =>
+  dispatch(
+    changeCards(setUpdateCardData, getState(), cards =>
+      cards.filter(({ isForOneBooking }) => !isForOneBooking),
+    ),
+  );
+
 const report =
   (tell: (state: RootState) => void): AppThunk<void> =>
   (_dispatch, getState) =>
@@ -83,8 +91,13 @@ export const createCards = (request: CardCreateRequest | Promise<CardCreateReque
       const { data } = await client.cardCreate(card, state.gatewayServedBy, trafficSource);
       // Without a name of its own it can't pay: another card would, in its place.
       if (!data.data.token) throw new Error('The new card got no token');
-      const { cardDetails, billingAddress } = card;
-      return { token: data.data.token, cardDetails, ...(billingAddress && { billingAddress }) };
+      const { cardDetails, billingAddress, storedPayment } = card;
+      return {
+        token: data.data.token,
+        cardDetails,
+        ...(billingAddress && { billingAddress }),
+        ...(!storedPayment && { isForOneBooking: true }),
+      };
     },
     loaded: (card, asked) => [
       changeCards(setCardCreateData, asked, cards => [

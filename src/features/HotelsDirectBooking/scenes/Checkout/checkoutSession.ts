@@ -17,7 +17,7 @@ import type { AppThunk } from '@/store/types';
 import { clearBookingErrors, wasCardRefused } from '../../payment/booking/bookingErrors';
 import { hasBegun } from '../../payment/booking/executeBooking';
 import { withoutCard } from '../../payment/cards/formCard';
-import { claimCards, retrieveCards } from '../../payment/cards/storedCards';
+import { claimCards, forgetCardsForOneBooking, retrieveCards } from '../../payment/cards/storedCards';
 import { forgetPayer } from '../../payment/payer';
 import { getForm } from '../../payment/paymentSelectors';
 import { abandonOpening, initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
@@ -75,6 +75,7 @@ const forgetCard = (): AppThunk => (dispatch, getState) => {
 /** Whichever way the checkout is left. */
 export const forgetCheckout = (): AppThunk => dispatch => {
   dispatch(forgetCard());
+  dispatch(forgetCardsForOneBooking());
   dispatch(abandonOpening());
   dispatch(setBookingInitialError(''));
   dispatch(clearPaymentFailure());

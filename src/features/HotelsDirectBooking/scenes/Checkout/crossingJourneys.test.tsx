@@ -178,6 +178,79 @@ test.each<[string, next: string | null, isLeft: boolean]>([
   expect(bookedWith().specs.payment?.cardToken).toBe('token:token-1');
 });
 
+const later = <Answer,>(answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 9000, answer));
+
+const addCard = async (isKept = false) => {
+  fireEvent.press(screen.getByText('Add a card'));
+  type({ 'Card number': '5555 5555 5555 4444', Expires: '08/44', 'First name': 'Ana', 'Last name': 'Silva' });
+  fireEvent(screen.getByRole('switch'), 'valueChange', isKept);
+  fireEvent.press(screen.getByText('Done'));
+  await wait(2500);
+};
+
+const stored = ['•••• 4242'];
+const withAdded = ['•••• 4242', '•••• 4444'];
+
+test.each<[string, goOn: (checkout: Page, hotel: Page) => Promise<unknown>, offered: string[]]>([
+  [
+    'after a refused payment',
+    async ({ turn }) => {
+      await addCard();
+      type({ 'Security code': '123' });
+      await press('Book now');
+      turn('background');
+      turn('foreground');
+    },
+    withAdded,
+  ],
+  [
+    'in the next checkout',
+    async ({ close }, hotel) => {
+      await addCard();
+      close();
+      await openCheckout(hotel);
+    },
+    stored,
+  ],
+  [
+    'in the next checkout, though the one before is still there',
+    async (_, hotel) => {
+      await addCard();
+      await openCheckout(hotel, 1);
+    },
+    stored,
+  ],
+  [
+    'in the next checkout, though the back end has taken its time',
+    async ({ close }, hotel) => {
+      changeReplies('cardCreate', later);
+      await addCard();
+      close();
+      await openCheckout(hotel);
+      await wait(9000);
+    },
+    stored,
+  ],
+  [
+    'in the next checkout, when it was to be kept',
+    async ({ close }, hotel) => {
+      await addCard(true);
+      close();
+      await openCheckout(hotel);
+    },
+    withAdded,
+  ],
+])('which cards are offered once one was added: %s', async (_, goOn, offered) => {
+  signIn('maria');
+  const hotel = await openHotel('27544008003');
+  const checkout = await openCheckout(hotel);
+  type({ ...guest, 'Last name': 'Refused' });
+  await press('Next');
+  await goOn(checkout, hotel);
+  if (!screen.queryByText('Add a card')) await press('Next');
+  expect(screen.getAllByText(/^•••• /).map(({ props }) => props.children)).toEqual(offered);
+});
+
 describe.each([
   ['from another tab', 'Smith', () => {}],
   ['from a refused card', 'Refused', () => press('Book now')],
@@ -256,8 +329,6 @@ test('a card is kept only for whoever has asked for it', async () => {
   await press('Book now');
   expect([bookedWith().specs.payment?.cardToken, asked('cardCreate')]).toEqual(['token:token-1', []]);
 });
-
-const later = <Answer,>(answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 9000, answer));
 
 test.each<[string, (hotel: Page) => Promise<void>]>([
   [
