@@ -13,6 +13,7 @@ import type { CheckoutInfo } from '@/store/model/checkout';
 import type { RootState } from '@/store/rootReducer';
 import { selectDBookPartnerId } from '@/store/selectors/rates';
 import { getSearchId } from '@/store/slices/searchId';
+import type { AppThunk, JourneyKey } from '@/store/types';
 import type { CheckoutEmailRequest, CheckoutQuery } from '../endpoints/checkout';
 import { load, type NewestRequests } from './load';
 
@@ -60,24 +61,50 @@ export const fetchCheckoutInfo = (checkoutRequest: CheckoutQuery = {}, amount = 
     end: [setCheckoutFinished(true)],
   });
 
-const newestEmail: NewestRequests = new WeakMap();
+/** What is under way for each e-mail field: a form may have several. */
+const emailChecks: Record<string, NewestRequests> = {};
+
+/** The name of an e-mail field whose address is still being checked. */
+export const getFieldUnderCheck = (journey: JourneyKey) =>
+  Object.keys(emailChecks).find(field => emailChecks[field]!.has(journey));
+
+/** For the form's rules, which can't read the store. Each address is checked anew whenever its field is left. */
+const refusedAddresses = new Set<string>();
+export const isRefusedAddress = (address: string) => refusedAddresses.has(address);
+
+const noteVerdict =
+  (address: string, isEmailValid: boolean): AppThunk =>
+  dispatch => {
+    if (isEmailValid) refusedAddresses.delete(address);
+    else refusedAddresses.add(address);
+    dispatch(setCheckoutEmail(isEmailValid));
+  };
 
 /** Whether mail reaches the guest. When nobody can say, a remote flag decides whether that counts as a no. */
-export const checkoutEmail = (request: CheckoutEmailRequest) =>
-  load({
-    newest: newestEmail,
+export const checkoutEmail = (request: CheckoutEmailRequest, field = '') => {
+  const newest: NewestRequests = emailChecks[field] ?? new WeakMap();
+  emailChecks[field] = newest;
+  return load({
+    newest,
     ask: async client => {
       const { data } = await client.checkoutEmail(request);
       if (typeof data.isEmailVaild !== 'boolean')
         throw new Error('The reply doesn’t say whether mail arrives');
       return data.isEmailVaild;
     },
-    loaded: isEmailValid => [setCheckoutEmail(isEmailValid)],
+    loaded: isEmailValid => [noteVerdict(request.recipientEmail, isEmailValid)],
     failed: (_, failure) => [
       (dispatch, getState) => {
         logBackgroundEvent('Trips_Hotel_CheckoutEmail_RequestFailed', { ...failure });
-        dispatch(setCheckoutEmail(getState().config.checkEmailFailedForError !== true));
+        dispatch(noteVerdict(request.recipientEmail, getState().config.checkEmailFailedForError !== true));
       },
     ],
-    end: [setCheckoutEmailState(true)],
+    end: [
+      (dispatch, getState) => {
+        newest.delete(getState);
+        // The form waits for every field.
+        if (getFieldUnderCheck(getState) === undefined) dispatch(setCheckoutEmailState(true));
+      },
+    ],
   });
+};

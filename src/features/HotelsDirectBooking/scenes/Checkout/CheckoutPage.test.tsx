@@ -257,6 +257,19 @@ test('“Next” leads to an address that gets no mail, wherever the partner ask
   expect(await hear('Next')).toEqual([expect.stringMatching(/^E-mail: /)]);
 });
 
+test.each([
+  ['holds nobody up', false, 1],
+  ['counts as refused where a flag says so', true, 0],
+])('an address that nobody could check %s', async (_, HotelsCheckEmailFailedForError, step) => {
+  changeReplies('checkoutemail', () => {
+    throw new Error('Lost');
+  });
+  const { store } = await open(partnersForm(), { HotelsCheckEmailFailedForError });
+  type({ ...guest, 'Last name': 'Smith', 'E-mail': 'mary@unknown.example' });
+  await press('Next');
+  expect(store.getState().checkoutData.currentStep).toBe(step);
+});
+
 test('a security code that was right for one card is wrong for the next one at once', async () => {
   await open();
   await goToPayment();

@@ -4,18 +4,19 @@ import { culture, markets } from '@/platform/culture';
 import { checkoutEmail } from '@/services/actions/checkout';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
-import { setCheckoutEmail, setCheckoutEmailState, setEmailLoadingStatus } from '@/store/actions/checkout';
+import { setCheckoutEmailState, setEmailLoadingStatus } from '@/store/actions/checkout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { FieldProperties } from '../fields/fieldProperties';
+import { findError } from '../schema/checkForm';
+import { typeOfFormat } from '../schema/formats';
 import { emailPattern } from '../schema/patterns';
 import { toPlainText } from '../schema/toPlainText';
 import { useEntry } from './useEntry';
 
 /** The back end says whether mail reaches the address, once it is left. */
-const useAddressCheck = (address: string) => {
+const useAddressCheck = () => {
   const dispatch = useAppDispatch();
   const isChecking = useAppSelector(({ checkoutData }) => checkoutData.isShowEmailLoading === true);
-  const isRefused = useAppSelector(({ checkoutData }) => checkoutData.isEmailValid === false);
   const hasEnded = useAppSelector(({ checkoutData }) => checkoutData.isCheckoutEmailState === true);
 
   useEffect(() => {
@@ -24,41 +25,38 @@ const useAddressCheck = (address: string) => {
     dispatch(setEmailLoadingStatus(false));
   }, [hasEnded, dispatch]);
 
-  // An emptied field is never checked again: the refusal would keep an optional one from being left out.
-  const isRefusedInVain = isRefused && address === '';
-  useEffect(() => {
-    if (isRefusedInVain) dispatch(setCheckoutEmail(null));
-  }, [isRefusedInVain, dispatch]);
-
-  const check = (recipientEmail: string) => {
+  const check = (recipientEmail: string, field: string) => {
     if (!emailPattern.test(recipientEmail)) return;
     dispatch(setEmailLoadingStatus(true));
     dispatch(
-      checkoutEmail({
-        recipientEmail,
-        currency: culture.currencyCode,
-        locale: culture.locale,
-        market: markets.currentMarket.code,
-      }),
+      checkoutEmail(
+        {
+          recipientEmail,
+          currency: culture.currencyCode,
+          locale: culture.locale,
+          market: markets.currentMarket.code,
+        },
+        field,
+      ),
     );
   };
-  return { isChecking, isRefused, check };
+  return { isChecking, check };
 };
 
 /** An address to which mail can be sent. */
 export const EmailField = (field: FieldProperties) => {
-  const { value, onChange, label, help, placeholder, maxLength, config } = field;
-  const { isChecking, isRefused, check } = useAddressCheck(value);
+  const { value, onChange, label, help, placeholder, maxLength } = field;
+  const { isChecking, check } = useAddressCheck();
+  // Judged once more: a reply draws this field anew, but not the form around it.
+  const error = findError(typeOfFormat('email'), field, value);
   const { name, isActive, input } = useEntry(
-    isRefused && !field.hasError
-      ? { ...field, hasError: true, error: config.defaultErrorMessage ?? '' }
-      : field,
+    value ? { ...field, hasError: error !== undefined, error: error ?? '' } : field,
     value,
   );
   const leave = (text: string) => {
     const address = toPlainText(text).trim();
     onChange(address);
-    check(address);
+    check(address, name);
   };
 
   return (

@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { registerCheckoutKinds } from '../fields/checkoutKinds';
 import { leave, openForm, text, type } from '../testing';
@@ -39,12 +39,44 @@ test('an address that mail doesn’t reach is refused until another one has been
 
   await leaveWith('maria@nowhere.pt');
   await leaveWith('');
-  expect(form.store.getState().checkoutData.isEmailValid).not.toBe(false);
+  expect(form.check()).toEqual([]);
 
   // Autofill writes into it without entering it.
   type('E-mail', 'maria@nowhere.pt ');
   expect(form.value).toEqual({ email: 'maria@nowhere.pt' });
   expect(await screen.findByText('No mail arrives there')).toBeOnTheScreen();
+});
+
+test('each address has a verdict of its own, whichever reply comes first', async () => {
+  const replies: Record<string, (isEmailVaild: boolean) => void> = {};
+  const checkoutEmail = ({ recipientEmail }: { recipientEmail: string }) =>
+    new Promise(resolve => {
+      replies[recipientEmail] = isEmailVaild => resolve({ data: { isEmailVaild } });
+    });
+  const email = { format: 'email', validationErrorMessage: 'No mail arrives there' };
+  const form = openForm(
+    { email: text('E-mail', email), invoice: text('For the invoice', email) },
+    { hotelsClient: { checkoutEmail } as never },
+  );
+  const answer = async (address: string, isEmailVaild: boolean) => {
+    await act(async () => replies[address]!(isEmailVaild));
+    return screen.queryAllByText('No mail arrives there').length;
+  };
+
+  // Both at once, as phones fill them in.
+  type('E-mail', 'ana@nowhere.pt');
+  type('For the invoice', 'office@post.pt');
+  await answer('office@post.pt', true);
+  expect(form.store.getState().checkoutData.isShowEmailLoading).toBe(true);
+  expect(await answer('ana@nowhere.pt', false)).toBe(1);
+  expect(form.check()).toEqual(['email: No mail arrives there']);
+
+  type('For the invoice', 'ana@nowhere.pt');
+  expect(await answer('ana@nowhere.pt', false)).toBe(2);
+  // Mail arrives there again.
+  leave('E-mail', 'ana@nowhere.pt');
+  expect(await answer('ana@nowhere.pt', true)).toBe(0);
+  expect(form.check()).toEqual([]);
 });
 
 test('a birth date is reported once it is whole and past, and taken back when it no longer is', () => {

@@ -7,11 +7,16 @@ import { type FieldType, refine, text } from './fieldTypes';
 const rules = () => (require('./validators') as typeof import('./validators')).validators;
 const cards = (): typeof import('../../../payment/cards/cardNumberRules') =>
   require('../../../payment/cards/cardNumberRules');
+const checks = (): typeof import('@/services/actions/checkout') => require('@/services/actions/checkout');
 
-const rule = (name: string, validator: 'email' | 'countryCode' | 'number' | 'phone' | 'cvv') =>
+const rule = (name: string, validator: 'countryCode' | 'number' | 'phone' | 'cvv') =>
   refine<string>(text, name, value => rules()[validator]()(value));
 
-const Email = rule('Email', 'email');
+const Email = refine<string>(
+  text,
+  'Email',
+  address => rules().email()(address) && !checks().isRefusedAddress(address),
+);
 const CountryCode = rule('CountryCode', 'countryCode');
 const AnyNumber = rule('Number', 'number');
 const Telephone = rule('Telephone', 'phone');

@@ -61,7 +61,6 @@ const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: Checko
   const press = useStepPress({
     index,
     form: formView,
-    fields: form.options,
     rate,
     isLoggedIn,
     scroll,

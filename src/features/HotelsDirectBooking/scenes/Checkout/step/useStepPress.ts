@@ -1,26 +1,24 @@
 import { type RefObject, useContext, useRef, useState } from 'react';
 import { isOffline } from '@/platform/isOffline';
+import { getFieldUnderCheck } from '@/services/actions/checkout';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { useLatest } from '@/shared/kit/useLatest';
 import { clearCheckAllValidity, setCheckAllValidity, updateCheckout } from '@/store/actions/checkout';
 import { useAppStore } from '@/store/hooks';
 import type { Rate } from '@/store/model/prices';
 import type { FormHandle } from '../../../components/checkoutForms/fields/FormView';
-import type { BuiltForm } from '../../../components/checkoutForms/schema/buildFormFromSpec';
 import { checkoutEvents } from '../checkoutEvents';
 import { clearPaymentFailure } from '../checkoutSession';
 import { paysWithStoredCard } from '../checkoutState';
 import { prefillPayer } from '../form/cardHolder';
 import { bookAndNavigate } from './book';
 import { finishEditing } from './finishEditing';
-import { firstEmailIn } from './firstEmail';
 import type { StepScroll } from './useStepScroll';
 import { useStoredCard } from './useStoredCard';
 
 interface StepPress {
   index: number;
   form: RefObject<FormHandle | null>;
-  fields: BuiltForm['options'];
   rate: Rate;
   isLoggedIn: boolean;
   scroll: StepScroll;
@@ -28,10 +26,9 @@ interface StepPress {
 }
 
 /** What the button at the foot of a step does: on to the next one, and from the last one to the booking. */
-export const useStepPress = ({ index, form, fields, scroll, onAccepted, ...booking }: StepPress) => {
+export const useStepPress = ({ index, form, scroll, onAccepted, ...booking }: StepPress) => {
   const store = useAppStore();
   const latestBooking = useLatest(booking);
-  const latestFields = useLatest(fields);
   const storedCard = useStoredCard();
   const savesCard = useRef(false);
   const [isOfflineDialogOpen, setIsOfflineDialogOpen] = useState(false);
@@ -40,9 +37,6 @@ export const useStepPress = ({ index, form, fields, scroll, onAccepted, ...booki
   const inFront = useLatest(useContext(PageInFront));
   /** False once the traveller has gone back or left, has a question to answer, or has booked. */
   const isStillHere = () => inFront.current && store.getState().checkoutData.currentStep === index;
-
-  /** The back end checks the address, too: the form itself may find nothing wrong with it. */
-  const emailField = () => firstEmailIn(latestFields.current);
 
   const hasStoredCards = () => paysWithStoredCard(store.getState(), latestBooking.current.isLoggedIn);
 
@@ -61,15 +55,13 @@ export const useStepPress = ({ index, form, fields, scroll, onAccepted, ...booki
   };
 
   const findObstacle = (filledIn: FormHandle) => {
-    const { isEmailValid, isShowEmailLoading } = store.getState().checkoutData;
-    const { isValid, errors } = filledIn.validate();
-    if (!isValid) return errors[0]!.path.join('.');
-    return isEmailValid === false || isShowEmailLoading ? emailField() : undefined;
+    const [mistake] = filledIn.validate().errors;
+    return mistake ? mistake.path.join('.') : getFieldUnderCheck(store.getState);
   };
 
   const press = async () => {
     storedCard.finishCode();
-    await finishEditing(store, () => scroll.toField(emailField()));
+    await finishEditing(store, () => scroll.toField(getFieldUnderCheck(store.getState)));
     if (!isStillHere()) return;
     if (index > 0 && hasStoredCards()) {
       if (storedCard.canPay()) await navigateForward();
