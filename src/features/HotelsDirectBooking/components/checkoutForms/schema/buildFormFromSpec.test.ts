@@ -132,10 +132,15 @@ describe('conditions', () => {
   });
 });
 
-test('a form starts with one guest, switches off and what the schema names', () => {
+test('a form starts with the guests it needs, switches off and what the schema names', () => {
   const { defaultValues } = buildFormFromSpec(
     step({
       guests: { type: 'array', items: { type: 'object', properties: { firstName: text } } },
+      couple: {
+        type: 'array',
+        minItems: 2,
+        items: { type: 'object', properties: { firstName: { ...text, default: 'João' } } },
+      },
       invoice: { type: 'boolean' },
       letters: { type: 'boolean', default: true },
       country: { ...text, default: 'PT' },
@@ -144,6 +149,7 @@ test('a form starts with one guest, switches off and what the schema names', () 
   );
   expect(defaultValues).toEqual({
     guests: [{ firstName: '' }],
+    couple: [{ firstName: 'João' }, { firstName: '' }],
     invoice: false,
     letters: true,
     country: 'PT',

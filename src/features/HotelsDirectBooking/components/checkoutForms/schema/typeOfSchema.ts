@@ -95,7 +95,7 @@ const typeMakers: Record<string, (schema: FieldSchema) => FieldType> = {
   null: () => ({ is: 'nothing' }),
 };
 
-const typeOfSchema = (schema: FieldSchema): FieldType => {
+export const typeOfSchema = (schema: FieldSchema): FieldType => {
   const { type } = schema;
   if (type === undefined) return { is: 'any' };
   if (Array.isArray(type)) {

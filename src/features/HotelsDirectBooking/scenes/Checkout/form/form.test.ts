@@ -240,6 +240,17 @@ test.each<[string, FormValue, FormValue, FormValue]>([
     { l: [{ a: '' }, { a: '' }] },
     { l: [{ a: 1 }, { a: '' }] },
   ],
+  [
+    'where the partner knows the first guest’s name, the second one keeps theirs to fill in',
+    { l: [{ a: 1 }, { a: 2 }] },
+    { l: [{ b: 'João' }, { b: '' }] },
+    {
+      l: [
+        { a: 1, b: 'João' },
+        { a: 2, b: '' },
+      ],
+    },
+  ],
   ['a text is no group', { g: '7' }, { g: { a: '' } }, { g: { a: '' } }],
   ['and no list', { l: '7' }, { l: [{ a: '' }] }, { l: [{ a: '' }] }],
   [

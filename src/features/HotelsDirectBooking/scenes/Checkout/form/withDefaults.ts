@@ -8,7 +8,10 @@ const fillIn = (saved: unknown, defaults: unknown): unknown => {
   if (isPlainObject(defaults)) return isPlainObject(saved) ? withDefaults(saved, defaults) : defaults;
   if (Array.isArray(defaults)) {
     if (!Array.isArray(saved)) return defaults;
-    const items = [...saved.map(item => fillIn(item, defaults[0])), ...defaults.slice(saved.length)];
+    const items = [
+      ...saved.map((item, index) => fillIn(item, defaults[index] ?? defaults[0])),
+      ...defaults.slice(saved.length),
+    ];
     return items.some((item, index) => item !== saved[index]) ? items : saved;
   }
   return saved;
