@@ -196,12 +196,19 @@ test('the booking learns which fields are hidden, and forgets those of the partn
   const { options } = build({
     email: { type: 'string', ...repeated },
     bill: { type: 'object', properties: { town: visible } },
+    phone: {
+      type: 'object',
+      properties: { number: visible },
+      'x-display-options': { hidden: true, takeValueFrom: 'your_details.phone' },
+    },
   });
   const saved = { 'payment.old': { hidden: true, takeValueFrom: 'x' }, 'your_details.a': { hidden: true } };
   expect(replaceOptions('payment', saved, transformOptions('payment', options))).toStrictEqual({
     'payment.old': undefined,
     'payment.email': { hidden: true, takeValueFrom: 'your_details.email' },
     'payment.bill.town': { hidden: undefined },
+    'payment.phone': { hidden: true, takeValueFrom: 'your_details.phone' },
+    'payment.phone.number': { hidden: undefined },
   });
 });
 

@@ -6,14 +6,14 @@ import type { FormOptions } from '../../../payment/paymentSelectors';
 
 /** What the booking has to know of each field, under "payment.billAddress.billAddressLine1" and the like. */
 export const transformOptions = (path: string, options: FieldOptions): FormOptions => {
-  if (options.fields) {
-    return Object.entries(options.fields).reduce<FormOptions>(
-      (all, [name, field]) => Object.assign(all, transformOptions(`${path}.${name}`, field)),
-      {},
-    );
-  }
-  const { hidden, takeValueFrom } = options;
-  return { [path]: hidden ? { hidden, takeValueFrom } : { hidden } };
+  const { hidden, takeValueFrom, fields } = options;
+  const own = { [path]: hidden ? { hidden, takeValueFrom } : { hidden } };
+  if (!fields) return own;
+  return Object.entries(fields).reduce<FormOptions>(
+    (all, [name, field]) => Object.assign(all, transformOptions(`${path}.${name}`, field)),
+    // Of a group itself, the booking only has to know which one it copies.
+    hidden && takeValueFrom ? own : {},
+  );
 };
 
 /**
