@@ -4,10 +4,12 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey } from '@/platform/screenKeys';
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
+import type { Rate } from '@/store/model/prices';
 import { ask } from '@/testing/ask';
-import { asked, openScreen } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import type { BookingModel } from '../../../payment/paymentSelectors';
+import { openDialog } from '../testing';
 
 jest.mock('@react-native-community/netinfo', () => ({
   configure: () => {},
@@ -189,23 +191,88 @@ const partners: Record<string, Partner> = {
   },
 };
 
-test.each(Object.entries(partners))('a partner’s form %s', async (_, partner) => {
+const open = async ({ details, payment }: Pick<Partner, 'details' | 'payment'>) => {
   const step = (id: string, properties: object) => ({ spec: { id, ...group(properties) } as StepSchema });
-  const steps = [step('your_details', partner.details), step('payment', partner.payment)];
+  const steps = [step('your_details', details), step('payment', payment)];
   jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   const { prevState } = await openings[checkoutPageKey](ask);
   const checkoutData = { ...prevState!.checkoutData!, data: { ...prevState!.checkoutData!.data, steps } };
   await openScreen(checkoutPageKey, { prevState: { ...prevState, checkoutData } });
   await wait(1000);
-
-  await partner.fillInDetails();
-  await press('Next');
+};
+const typeCard = () => {
   type('Card number', '4111111111111111');
   type('Expires', '0944');
   type('Card CVV', '012');
+};
+const booked = () => (asked('createBooking')[0]!.body as { model: BookingModel }).model;
+
+test.each(Object.entries(partners))('a partner’s form %s', async (_, partner) => {
+  await open(partner);
+  await partner.fillInDetails();
+  await press('Next');
+  typeCard();
   await partner.fillInPayment();
   await press('Book now');
-  const { model } = asked('createBooking')[0]!.body as { model: BookingModel };
   const { your_details, payment } = partner.answers;
-  expect(model.specs).toEqual({ your_details, payment: { ...cardSent, ...payment } });
+  expect(booked().specs).toEqual({ your_details, payment: { ...cardSent, ...payment } });
+});
+
+test('two guests, two e-mail addresses and a new price, all in one booking', async () => {
+  changeReplies('precheck', reply => {
+    const { rate } = reply as { rate: Rate };
+    const href = { ...rate.href, partnerPrice: '999' };
+    const price = { ...rate.price, rawTotal: 999, totalWithTaxes: '£999' };
+    return { rate: { ...rate, href, hrefHash: 'hash-999', price }, priceCheck: { result: 'EXPENSIVE' } };
+  });
+  const email: FieldSchema = { ...text, format: 'email', validationErrorMessage: 'No mail arrives there' };
+  const account = { firstName: { ...text, default: 'João' }, lastName: { ...text, default: 'Reis' } };
+  const phone = {
+    dialCode: { ...text, default: '44', ...hidden },
+    phoneNumber: { ...text, format: 'phoneNumber' },
+  };
+  await open({
+    details: {
+      multipleNames: { type: 'array', minItems: 2, items: group(account) },
+      contact: group({ email, phone: group(phone) }),
+      invoiceEmail: { ...email, 'x-display-options': { format: 'default' } },
+    },
+    payment: {
+      ...card,
+      phone: group(phone, {
+        'x-display-options': { hidden: true, takeValueFrom: 'your_details.contact.phone' },
+      }),
+    },
+  });
+  openDialog().press(0);
+  await wait(500);
+
+  type('First name', 'Zoë', 1);
+  type('Last name', 'O’Brien', 1);
+  type('Email', 'joao@nowhere.example');
+  type('Phone number', '7700900123');
+  type('Invoice email', 'office@post.example');
+  await press('Next');
+  expect(screen.getAllByText('No mail arrives there')).toHaveLength(1);
+  type('Email', 'joao@post.example');
+  await press('Next');
+  typeCard();
+  await press('Book now');
+
+  const sentPhone = { dialCode: '44', phoneNumber: '7700900123' };
+  expect(booked()).toMatchObject({
+    href: { partnerPrice: '999' },
+    hrefHash: 'hash-999',
+    specs: {
+      your_details: {
+        multipleNames: [
+          { firstName: 'João', lastName: 'Reis' },
+          { firstName: 'Zoë', lastName: 'O’Brien' },
+        ],
+        contact: { email: 'joao@post.example', phone: sentPhone },
+        invoiceEmail: 'office@post.example',
+      },
+      payment: { phone: sentPhone },
+    },
+  });
 });
