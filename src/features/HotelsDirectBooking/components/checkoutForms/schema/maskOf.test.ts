@@ -4,7 +4,7 @@ import { maskOf } from './maskOf';
 const expiries = ['0931', '931', '9/31', '09 / 31', '09/2031', '٠٩٣١', '۹/۳۱', '０９３１'];
 
 test.each(expiries)('"%s" is one way to type an expiry', keys => {
-  const mask = maskOf({ mask: '99/99' });
+  const mask = maskOf({ mask: '99/99', format: 'cardExpiryDate' });
   expect([...keys].reduce((shown, key) => mask(shown + key), '')).toBe('09/31');
   expect(mask(keys)).toBe('09/31');
 });
@@ -12,9 +12,9 @@ test.each(expiries)('"%s" is one way to type an expiry', keys => {
 test.each(['12/2044 ', ' 12 / 2044', '122044', '2044-12', '12-44'])(
   '"%s", pasted or filled in, is an expiry',
   text => {
-    expect(maskOf({ mask: '99/99' })(text)).toBe('12/44');
-    expect(maskOf({ mask: '99 / 99' })(text)).toBe('12 / 44');
     const format = 'cardExpiryDate';
+    expect(maskOf({ mask: '99/99', format })(text)).toBe('12/44');
+    expect(maskOf({ mask: '99 / 99', format })(text)).toBe('12 / 44');
     expect(maskOf({ mask: '99-99', format })(text)).toBe('12-44');
     expect(maskOf({ mask: '99/9999', format })(text)).toBe('12/2044');
   },
@@ -25,9 +25,14 @@ test.each<[FieldConfig, string]>([
   [{ fieldName: 'expires', format: 'card_expiry_date' }, '09/44'],
   [{ fieldName: 'cardExpiryDate', mask: '99/9999' }, '09/2044'],
   [{ fieldName: 'cardExpiryDate', mask: '99-99' }, '09-44'],
+  [{ fieldName: 'expirationDate', mask: '99 / 99' }, '09 / 44'],
   // A passport's.
   [{ fieldName: 'expirationDate' }, '0944'],
 ])('%j shows "0944" as "%s"', (config, shown) => expect(maskOf(config)('0944')).toBe(shown));
+
+test('a day and a month are no expiry', () => {
+  expect(maskOf({ mask: '99/99', fieldName: 'anniversary' })('31/12')).toBe('31/12');
+});
 
 test.each([
   ['(999) 999-9999', '(415) 555-0132'],

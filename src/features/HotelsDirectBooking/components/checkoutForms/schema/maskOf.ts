@@ -8,9 +8,9 @@ const MONTH_AND_YEAR = '99/99';
 const EXPIRY_NAMES: readonly (string | undefined)[] = ['cardExpiryDate', 'card_expiry_date'];
 
 const isExpiry = ({ mask = '', format, fieldName }: FieldConfig) =>
-  // Some partners put blanks around the stroke.
-  mask.replaceAll(' ', '') === MONTH_AND_YEAR ||
-  [format, fieldName].some(name => EXPIRY_NAMES.includes(name));
+  [format, fieldName].some(name => EXPIRY_NAMES.includes(name)) ||
+  // A passport has one, too, with its day. Some partners put blanks around the stroke.
+  (fieldName === 'expirationDate' && mask.replaceAll(' ', '') === MONTH_AND_YEAR);
 
 const patternOf = (config: FieldConfig): string | undefined =>
   config.mask || (isExpiry(config) ? MONTH_AND_YEAR : undefined);
