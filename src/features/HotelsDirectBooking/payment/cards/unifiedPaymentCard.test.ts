@@ -50,6 +50,11 @@ test.each<[string, object, object]>([
     { cardTypeCode: 'shinhan-individual', dateOfBirth: '1994-07-01' },
     { cardNetwork: 'CARDNETWORK_KO', dateOfBirth: { year: 1994, month: 7, day: 1 } },
   ],
+  [
+    'kr',
+    { cardTypeCode: 'shinhan-individual', dateOfBirth: '580131' },
+    { dateOfBirth: { year: 1958, month: 1, day: 31 } },
+  ],
   ['kr', { cardTypeCode: 'visa' }, { cardNetwork: 'CARDNETWORK_VI' }],
   ['uk', { cardTypeCode: 'shinhan-individual' }, { cardNetwork: 'CARDNETWORK_UNSET' }],
   ['br', { CPForCNPJ: '123.456.789-09' }, { brazilianDocument: { documentType: 'CPF' } }],

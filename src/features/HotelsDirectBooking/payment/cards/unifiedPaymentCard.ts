@@ -1,9 +1,10 @@
 import { culture } from '@/platform/culture';
-import { now, readLocalDay } from '@/platform/dates';
+import { now, readLocalDay, toDayText } from '@/platform/dates';
 import type { TokenisedCardDetail } from '@/platform/host/BraintreeBridge';
 import type { CardDetails } from '@/store/model/cards';
 import { readPhone } from '../phone/readPhone';
 import type { GuestValues, PaymentValues } from '../savedForm';
+import { readBirthday } from './birthday';
 import { CARD_NETWORK_NAME_KEYS, UNIFIED_CARD_NETWORKS } from './cardNetworks';
 import { dayOfExpiry } from './expiryDate';
 import { splitHolderName } from './holderName';
@@ -92,11 +93,18 @@ const holderOf = ({ your_details, payment }: PaidWith['specs']) => {
   return { firstName, lastName };
 };
 
+/** Partners ask for it in six or eight digits. */
+const koreanBirthday = (text = '') => {
+  const days = ['YYMMDD', 'YYYYMMDD'].map(format => readBirthday(text, format));
+  const day = days.find(one => one.isValid());
+  return getYearAndMonthAndDate(day && toDayText(day.toDate()));
+};
+
 /** What some countries want to know besides. */
 const localDetails = ({ cardTypeCode = '', dateOfBirth, CPForCNPJ = '' }: PaymentValues) => {
   const market = culture.market.code.toLowerCase();
   if (market === 'kr' && KOREAN_LOCAL_CARDS.includes(cardTypeCode)) {
-    return { cardNetwork: 'CARDNETWORK_KO', dateOfBirth: getYearAndMonthAndDate(dateOfBirth) };
+    return { cardNetwork: 'CARDNETWORK_KO', dateOfBirth: koreanBirthday(dateOfBirth) };
   }
   if (market !== 'br') return {};
   const [, documentType = 'DOCUMENT_TYPE_UNSET'] =

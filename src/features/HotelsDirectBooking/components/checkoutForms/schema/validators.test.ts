@@ -12,6 +12,8 @@ test.each<[rule: string, data: unknown, passes: (string | null)[], fails: (strin
   ['maxage', { maxage: 17, ...DMY }, ['16/06/2012'], ['15/06/2012', '31/02/2015', '1', null]],
   ['maxage', { maxage: 17, ageCheckDate: '31/02/2030', ...DMY }, [], ['16/06/2012']],
   ['minage', { minage: 18, ageCheckDate: '01/07/2030', ...DMY }, ['01/07/2012'], ['02/07/2012']],
+  ['minage', { minage: 18, format: 'YYMMDD' }, ['580131', '12-06-15'], ['120616', '300101', '581331']],
+  ['minage', { minage: 0, ...DMY }, ['15/06/2030'], ['15/06/2058']],
   ['minage', { minage: 18 }, [], ['15/06/2000']],
   ['minage', null, [], ['15/06/2000']],
   ['mindate', { mindate: 'month', format: 'MMYY' }, ['06/30', '0131'], ['05/30', '13/31', null]],

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { now, readLocalDay } from '@/platform/dates';
+import { readBirthday } from '../../../payment/cards/birthday';
 import { isCardNumber } from '../../../payment/cards/cardNumberRules';
 import { emailPattern, toExpression } from './patterns';
 
@@ -40,7 +41,8 @@ const dated =
     return !!value && !!format && passes(readDigits(value, format), { ...data, format }, value);
   };
 
-const ageOf = (birth: dayjs.Dayjs, { ageCheckDate, format }: RuleData & { format: string }) => {
+const ageOf = (birthday: string, { ageCheckDate, format }: RuleData & { format: string }) => {
+  const birth = readBirthday(birthday, format);
   const day = ageCheckDate ? readDigits(ageCheckDate, format) : dayjs(now());
   // To the date library an invalid day is 0 years away, and whoever mistypes a birthday would be young enough.
   return birth.isValid() && day.isValid() ? day.diff(birth, 'year') : Number.NaN;
@@ -53,8 +55,8 @@ const ageOf = (birth: dayjs.Dayjs, { ageCheckDate, format }: RuleData & { format
 export const validators = {
   required: () => value => String(value ?? '').trim() !== '',
   cardnumber: () => isCardNumber,
-  minage: dated((birth, { minage = 0, ...data }) => ageOf(birth, data) >= minage),
-  maxage: dated((birth, { maxage = Number.POSITIVE_INFINITY, ...data }) => ageOf(birth, data) <= maxage),
+  minage: dated((_, { minage = 0, ...data }, value) => ageOf(value, data) >= minage),
+  maxage: dated((_, { maxage = Number.POSITIVE_INFINITY, ...data }, value) => ageOf(value, data) <= maxage),
   mindate: dated((date, { mindate }, value) =>
     mindate === 'month'
       ? readDigits(value, 'MMYY') >= dayjs(now()).startOf('month')
