@@ -8,12 +8,22 @@ import {
 import type { FieldTransformer } from '../fields/fieldProperties';
 
 /**
+ * A line of text may hold a national number: it has the code of the traveller's market beside it. "+" or "00" stand before
+ * any other code, even if no market has it.
+ */
+const readLine = (text: string): SplitPhone => {
+  const typed = text.trim().replace(/^00/, '+');
+  const { dialCode = '' } = splitPhoneNumber('');
+  return splitPhoneNumber(typed.startsWith('+') || typed.startsWith(dialCode) ? typed : dialCode + typed);
+};
+
+/**
  * For the field with a select of codes. It takes its own record and, as another partner may have the other field, that of
  * the kit's input.
  */
 export const phoneTransformer: FieldTransformer<SplitPhone> = {
   format: value => {
-    if (typeof value === 'string') return splitPhoneNumber(value);
+    if (typeof value === 'string') return readLine(value);
     const { dialCode, phoneNumber } = (value ?? {}) as Partial<SplitPhone>;
     return typeof phoneNumber === 'string' ? { dialCode, phoneNumber } : splitPhoneNumber('');
   },
