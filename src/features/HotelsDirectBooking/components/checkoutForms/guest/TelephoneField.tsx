@@ -4,12 +4,12 @@ import { fieldLabel } from '@/shared/kit/FieldFrame';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { OptionSelect } from '@/shared/kit/OptionSelect';
-import { withPlainDigits } from '@/shared/kit/plainDigits';
 import { tokens } from '@/shared/kit/tokens';
 import { widths } from '@/shared/kit/widths';
 import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import type { DialCodeRecord, SplitPhone } from '../../../payment/phone/dialCodes';
 import type { FieldProperties } from '../fields/fieldProperties';
+import { toPlainText } from '../schema/toPlainText';
 import { useTypedPhone } from './typedPhone';
 import { useEntry } from './useEntry';
 
@@ -50,7 +50,7 @@ export const TelephoneField = (field: TelephoneFieldProps) => {
           onChangeText={text => {
             const { dialCode, phoneNumber, openCode } = read(text);
             const hasCode = dialCode && !openCode;
-            const typed = withPlainDigits(text).trimStart();
+            const typed = toPlainText(text).trimStart();
             onChange(hasCode ? { dialCode, phoneNumber } : { ...value, phoneNumber: typed });
           }}
           placeholder={placeholder}

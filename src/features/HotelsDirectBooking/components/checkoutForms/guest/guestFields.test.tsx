@@ -148,6 +148,12 @@ test.each(['phoneNumber', 'telephone'])(
   },
 );
 
+test('a number copied from the phone’s contacts has marks around it that nobody sees', () => {
+  const form = openForm({ phone: text('Mobile', { format: 'telephone' }) });
+  type('Mobile', '\u202A020 7946 0000\u202C');
+  expect(form.check()).toEqual([]);
+});
+
 test.each([
   ['phoneNumber', '+44 United Kingdom', '+34 Spain'],
   ['telephone', 'Mobile, +44', 'Spain +34'],

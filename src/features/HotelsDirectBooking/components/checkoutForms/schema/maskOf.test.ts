@@ -37,7 +37,11 @@ test('a day and a month are no expiry', () => {
 test.each([
   ['(999) 999-9999', '(415) 555-0132'],
   ['+9 999 999 9999', '+1 415 555 0132'],
-])('a phone fills "%s" in as "%s"', (mask, shown) => expect(maskOf({ mask })('+1 415 555 0132')).toBe(shown));
+])('a phone fills "%s" in as "%s"', (mask, shown) => {
+  expect(maskOf({ mask })('+1 415 555 0132')).toBe(shown);
+  // Copied from its contacts.
+  expect(maskOf({ mask })('\u202A+1 415 555 0132\u202C')).toBe(shown);
+});
 
 test.each([
   ['the digits of any keyboard', '١٠٠ Rua Ａ, ۱۲３', '100 Rua Ａ, 123'],

@@ -29,7 +29,7 @@ export const maskOf = (config: FieldConfig): ((text: string) => string) => {
   // Phones fill in numbers with their dialling code, which would take the places of the first digits.
   const withoutCode = (text: string) =>
     text.startsWith('+') && !pattern.startsWith('+') ? splitPhoneNumber(text).phoneNumber : text;
-  return text => mask.mask(withoutCode(text));
+  return text => mask.mask(withoutCode(toPlainText(text).trimStart()));
 };
 
 export const isMasked = (config: FieldConfig): boolean => patternOf(config) !== undefined;
