@@ -20,6 +20,10 @@ const readNumber = (text: string) => {
   return Number.isNaN(number) ? text : number;
 };
 
+/** The one that the booking splits: `contact.phone` or `phone` of a step. */
+const isMainPhone = ({ config }: FieldOptions) =>
+  /^([^.]*\.(contact\.)?)?phone(\.phoneNumber)?$/.test(config?.currentFieldPath ?? '');
+
 type Values = Record<string, unknown>;
 const valuesOf = (value: unknown) => (isPlainObject(value) ? value : {}) as Values;
 
@@ -61,7 +65,7 @@ export const answerOf = (
   const shown = format(value);
   // Sent as it is, midnight would still be the day before in UTC, east of Greenwich.
   if (shown instanceof Date) return readUtcDay(toDayText(shown));
-  // A phone number that nobody has touched stays a text, as the form brought it along.
-  const answer = typeof value === 'string' && typeof shown === 'object' ? parse(shown) : shown;
+  // Phone numbers go out as texts, but the main one stays the record that its field made of it.
+  const answer = typeof value === 'object' && isMainPhone(options) ? shown : parse(shown);
   return typeof answer === 'string' && takesNumbers(type) ? readNumber(answer) : answer;
 };

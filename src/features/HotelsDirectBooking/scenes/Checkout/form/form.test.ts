@@ -167,6 +167,13 @@ test.each<[string, string, FieldSchema, unknown, unknown]>([
   ['unless it may be a text', 'guests', { type: ['integer', 'string'] }, '07', '07'],
   ['of a list, what was filled in', 'guests', { type: 'array', items: { type: 'integer' } }, ['7', ''], [7]],
   ['a dialling code alone is no phone number', 'guests', { type: 'string', format: 'telephone' }, '+44', ''],
+  [
+    'a guest’s own phone number is a text even once it was touched',
+    'guests',
+    of({ phone: { type: 'string', format: 'telephone' } }),
+    [{ phone: { dialCode: '44', phoneNumber: '7700900123' } }, { phone: '+447700900124' }],
+    [{ phone: '+447700900123' }, { phone: '+447700900124' }],
+  ],
 ])('what a partner gets: %s', (_, id, field, saved, expected) => {
   const steps = [{ spec: { id, properties: { field } } as StepSchema }];
   const { getState } = createTestStore({
