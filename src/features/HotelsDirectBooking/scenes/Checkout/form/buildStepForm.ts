@@ -60,11 +60,19 @@ interface Phone {
   phoneNumber?: unknown;
 }
 
+/** A mask for national numbers has no place for their code. Fields with a phone's format have no mask. */
+const takesDialCode = ({ mask, format = '' }: FieldOptions['config'] = {}) =>
+  !mask || mask.startsWith('+') || /phone/i.test(format);
+
 /** Begins the phone number with the dialling code that the partner keeps in a hidden field. */
-const withDialCode = (defaultValues: BuiltForm['defaultValues']): BuiltForm['defaultValues'] => {
+const withDialCode = (
+  defaultValues: BuiltForm['defaultValues'],
+  { fields }: BuiltForm['options'],
+): BuiltForm['defaultValues'] => {
+  const field = fields?.contact?.fields?.phone?.fields?.phoneNumber;
   const contact = defaultValues.contact as { phone?: Phone } | undefined;
   const { dialCode, phoneNumber } = contact?.phone ?? {};
-  if (!dialCode) return defaultValues;
+  if (!dialCode || !takesDialCode(field?.config)) return defaultValues;
   const code = String(dialCode).replace(/^\+?/, '+');
   const phone = { ...contact!.phone, phoneNumber: code + (phoneNumber ?? '') };
   return { ...defaultValues, contact: { ...contact, phone } };
@@ -105,5 +113,5 @@ export const buildStepForm = (spec: StepSchema, settings: StepFormSettings): Bui
     const config = requiredErrorMessage ? { ...field.config, requiredErrorMessage } : field.config;
     return { ...field, ...additions[name], label, config };
   });
-  return { type, options: { ...options, fields }, defaultValues: withDialCode(defaultValues) };
+  return { type, options: { ...options, fields }, defaultValues: withDialCode(defaultValues, options) };
 };

@@ -7,7 +7,9 @@ import { readPhone } from '../../../payment/phone/readPhone';
 import type { GuestValues } from '../../../payment/savedForm';
 import { rememberCountry } from './billingCountry';
 
-const phoneTextOf = ({ contact }: GuestValues) => phoneParseFunction(readPhone(contact?.phone));
+/** Its digits alone: a mask that lays the number out doesn't change it. */
+const phoneDigitsOf = ({ contact }: GuestValues) =>
+  phoneParseFunction(readPhone(contact?.phone)).replace(/\D/g, '');
 
 /** Keeps what was typed into a step. `path` names the field that changed. */
 export const changeForm =
@@ -20,6 +22,6 @@ export const changeForm =
     dispatch(saveForm(stepId, isCountry && value.billState ? { ...value, billState: '' } : value));
 
     if (path[1] !== 'phone') return;
-    const number = phoneTextOf(value);
-    if (number && number !== phoneTextOf(before)) dispatch(setShowSaveContactNumber(true));
+    const number = phoneDigitsOf(value);
+    if (number && number !== phoneDigitsOf(before)) dispatch(setShowSaveContactNumber(true));
   };

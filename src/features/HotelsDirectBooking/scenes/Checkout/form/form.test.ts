@@ -77,14 +77,33 @@ test('another country has other states', () => {
 });
 
 test('the phone number begins with the partner’s dialling code', () => {
-  const phoneWith = (dialCode: string) => {
-    const properties = { dialCode: { type: 'string', default: dialCode }, phoneNumber: { type: 'string' } };
+  const phoneWith = (dialCode: string, phoneNumber: FieldSchema = {}) => {
+    const properties = {
+      dialCode: { type: 'string', default: dialCode },
+      phoneNumber: { type: 'string', ...phoneNumber },
+    };
     const contact = { type: 'object', properties: { phone: { type: 'object', properties } } };
     return build({ contact }).defaultValues.contact;
   };
   expect(phoneWith('44')).toEqual({ phone: { dialCode: '44', phoneNumber: '+44' } });
   expect(phoneWith('+1')).toEqual({ phone: { dialCode: '+1', phoneNumber: '+1' } });
   expect(phoneWith('')).toEqual({ phone: { dialCode: '', phoneNumber: '' } });
+  const known = (ui_mask: string, format?: string) =>
+    phoneWith('1', { default: '4155550132', format, 'x-display-options': { ui_mask } });
+  expect(known('+9 999 999 9999')).toEqual({ phone: { dialCode: '1', phoneNumber: '+14155550132' } });
+  expect(known('(999) 999-9999')).toEqual({ phone: { dialCode: '1', phoneNumber: '4155550132' } });
+  // Shows the code itself.
+  expect(known('(999) 999-9999', 'phone')).toEqual({ phone: { dialCode: '1', phoneNumber: '+14155550132' } });
+});
+
+test('a phone number that its mask has laid out isn’t a new one to keep', () => {
+  const contactWith = (phoneNumber: string) => ({ contact: { phone: { dialCode: '1', phoneNumber } } });
+  const { dispatch, getState } = createTestStore({ form: { your_details: contactWith('4155550132') } });
+  const offersAfter = (phoneNumber: string) => {
+    dispatch(changeForm('your_details', contactWith(phoneNumber), ['contact', 'phone', 'phoneNumber']));
+    return getState().checkoutData.isShowSaveContactNumber;
+  };
+  expect([offersAfter('(415) 555-0132'), offersAfter('(415) 555-0133')]).toEqual([false, true]);
 });
 
 test('a bill in Canada asks for a province, elsewhere for what the partner calls it, until the card is known', () => {
