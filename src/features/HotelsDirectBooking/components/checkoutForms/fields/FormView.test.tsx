@@ -29,6 +29,18 @@ test.each<[string, FieldSchema, unknown, string | undefined]>([
     undefined,
   ],
   ['letters are no number', { type: 'integer' }, 'x', wrong],
+  [
+    'a mask lays a number out in groups',
+    { type: 'integer', 'x-display-options': { ui_mask: '999.999.999-99' } },
+    '123.456.789-09',
+    undefined,
+  ],
+  [
+    'or in decimals',
+    { type: 'number', maximum: 2.5, 'x-display-options': { ui_mask: '9,99' } },
+    '1,85',
+    undefined,
+  ],
   ['a list may stay empty', { type: 'array', items: { type: 'integer' } }, [''], undefined],
   ['a pattern with flags holds at every check', text('', { pattern: '/^a$/gi' }), 'A', undefined],
   [

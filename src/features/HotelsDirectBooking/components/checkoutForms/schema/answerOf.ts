@@ -14,9 +14,9 @@ const takesNumbers = (type: FieldType): boolean => {
 };
 
 /** Numbers are typed as texts. An empty one is none. */
-const readNumber = (text: string) => {
+const readNumber = (text: string, mask?: string) => {
   if (text === '') return undefined;
-  const number = toNumber(text);
+  const number = toNumber(text, mask);
   return Number.isNaN(number) ? text : number;
 };
 
@@ -67,5 +67,5 @@ export const answerOf = (
   if (shown instanceof Date) return readUtcDay(toDayText(shown));
   // Phone numbers go out as texts, but the main one stays the record that its field made of it.
   const answer = typeof value === 'object' && isMainPhone(options) ? shown : parse(shown);
-  return typeof answer === 'string' && takesNumbers(type) ? readNumber(answer) : answer;
+  return typeof answer === 'string' && takesNumbers(type) ? readNumber(answer, options.config?.mask) : answer;
 };

@@ -44,12 +44,15 @@ const messageOf = (type: FieldType, value: unknown): string | undefined => {
   return type.is === 'refined' && value !== null ? type.message?.(value as never) : undefined;
 };
 
-/** Typed with either sign before its decimals. */
-export const toNumber = (text: string) => Number(text.trim().replace(',', '.'));
+const DECIMAL_MASK = /^9+[.,]9{1,2}$/;
+
+/** Typed with either sign before its decimals. Any other sign of a mask only lays the digits out in groups. */
+export const toNumber = (text: string, mask?: string) =>
+  Number(mask && !DECIMAL_MASK.test(mask) ? text.replace(/\D/g, '') : text.trim().replace(',', '.'));
 
 /** What a value may mean to a partner: numbers are typed as texts. */
-export const readingsOf = (value: unknown): unknown[] =>
-  typeof value === 'string' ? [value, toNumber(value)] : [value];
+export const readingsOf = (value: unknown, mask?: string): unknown[] =>
+  typeof value === 'string' ? [value, toNumber(value, mask)] : [value];
 
 /** The rules are about texts: days, switches and lists pass. */
 const findBrokenRule = (rules: unknown, value: unknown): ValidationRule | undefined => {
@@ -71,7 +74,7 @@ export const findError = (
   if (broken) return broken.message || defaultErrorMessage;
   if (confirm && confirmed !== value) return confirm_message;
 
-  if (readingsOf(checked).some(reading => accepts(type, reading))) return undefined;
+  if (readingsOf(checked, config.mask).some(reading => accepts(type, reading))) return undefined;
   return messageOf(type, checked) ?? defaultErrorMessage;
 };
 

@@ -183,6 +183,13 @@ test.each<[string, string, FieldSchema, unknown, unknown]>([
   ],
   ['a number is one', 'guests', { type: ['integer', 'null'] }, '07', 7],
   ['in the payment, too', 'payment', { type: 'integer' }, '07', 7],
+  [
+    'even in groups',
+    'guests',
+    { type: 'integer', 'x-display-options': { ui_mask: '999 999' } },
+    '123 456',
+    123456,
+  ],
   ['unless it may be a text', 'guests', { type: ['integer', 'string'] }, '07', '07'],
   ['of a list, what was filled in', 'guests', { type: 'array', items: { type: 'integer' } }, ['7', ''], [7]],
   ['a dialling code alone is no phone number', 'guests', { type: 'string', format: 'telephone' }, '+44', ''],
