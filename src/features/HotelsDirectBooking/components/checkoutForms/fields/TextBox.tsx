@@ -130,8 +130,11 @@ export const TextBox = ({
     onChange(reported.current);
   };
 
-  // Another partner's form may have laid it out in another way, or still waits for it to be typed twice.
-  const adopt = useEffectEvent(() => report({}));
+  // Another partner's form may have laid it out in another way, as may the mask before another choice, or it still waits to
+  // be typed twice.
+  const adopt = useEffectEvent(() =>
+    report({ primary: masked(entries.primary), secondary: masked(entries.secondary) }),
+  );
   const isForeign = String(value ?? '') !== formValueOf(entries);
   useEffect(() => {
     if (isForeign) adopt();

@@ -165,6 +165,37 @@ const partners: Record<string, Partner> = {
     },
   },
 
+  'in Brazil: a phone number of each guest, and a tax number whose mask depends on who pays': {
+    details: {
+      multipleNames: { type: 'array', items: group({ ...names, phone: { ...text, format: 'phoneNumber' } }) },
+      member: masked('9999 9999', { type: 'integer' }),
+      payer: { ...text, enum: ['Person', 'Company'] },
+      taxNumber: masked('999.999.999-99'),
+      conditional: [whenever('payer', ['Company'], { taxNumber: masked('99.999.999/9999-99') })],
+    },
+    payment: card,
+    fillInDetails: async () => {
+      type('First name', 'João');
+      type('Last name', 'Sá');
+      type('Phone', '+351 912 345 678');
+      type('Member', '12345678');
+      type('Tax number', '12345678909');
+      await choose('Payer', 'Company');
+      expect(screen.getByLabelText('Tax number')).toHaveProp('value', '12.345.678/909');
+      type('Tax number', '12345678000195');
+    },
+    fillInPayment: () => {},
+    answers: {
+      your_details: {
+        multipleNames: [{ firstName: 'João', lastName: 'Sá', phone: '+351912345678' }],
+        member: 12345678,
+        payer: 'Company',
+        taxNumber: '12.345.678/0001-95',
+      },
+      payment: {},
+    },
+  },
+
   'in Germany: an invoice that the traveller decides against': {
     details: {
       multipleNames: { type: 'array', items: group(names) },
