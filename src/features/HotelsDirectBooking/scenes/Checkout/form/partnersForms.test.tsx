@@ -250,9 +250,11 @@ test.each(Object.entries(partners))('a partner’s form %s', async (_, partner) 
 });
 
 test('two guests, two e-mail addresses and a new price, all in one booking', async () => {
+  let newHref: object | undefined;
   changeReplies('precheck', reply => {
     const { rate } = reply as { rate: Rate };
-    const href = { ...rate.href, partnerPrice: '999' };
+    const { paymentType, ...href } = { ...rate.href, partnerPrice: '999' };
+    newHref = href;
     const price = { ...rate.price, rawTotal: 999, totalWithTaxes: '£999' };
     return { rate: { ...rate, href, hrefHash: 'hash-999', price }, priceCheck: { result: 'EXPENSIVE' } };
   });
@@ -291,8 +293,8 @@ test('two guests, two e-mail addresses and a new price, all in one booking', asy
   await press('Book now');
 
   const sentPhone = { dialCode: '44', phoneNumber: '7700900123' };
+  expect(booked().href).toEqual(newHref);
   expect(booked()).toMatchObject({
-    href: { partnerPrice: '999' },
     hrefHash: 'hash-999',
     specs: {
       your_details: {
