@@ -64,7 +64,12 @@ const Entry = ({
   );
 };
 
-type Entries = { primary: string; secondary: string };
+interface Entries {
+  primary: string;
+  secondary: string;
+  /** The one under which they were typed. */
+  mask?: string;
+}
 
 interface TextBoxProps extends FieldProperties {
   /** Lays a text out as the field shows it, in place of the configuration's mask. */
@@ -108,7 +113,7 @@ export const TextBox = ({
   const read = (formValue: unknown): Entries => {
     const text = String(formValue ?? '');
     const primary = masked(removeUnconfirmedMarker(text));
-    return { primary, secondary: text.endsWith(UnconfirmedValue) ? '' : primary };
+    return { primary, secondary: text.endsWith(UnconfirmedValue) ? '' : primary, mask: config.mask };
   };
 
   const [entries, setEntries] = useState(() => read(value));
@@ -123,24 +128,25 @@ export const TextBox = ({
     const text = masked(primary);
     return config.confirm && text !== masked(secondary) ? text + UnconfirmedValue : text;
   };
-  const report = (changed: Partial<Entries>) => {
-    const next = { ...entries, ...changed };
+  // Another choice may have changed the mask. What the new one cuts off is kept for the way back.
+  const { primary, secondary } =
+    entries.mask === config.mask
+      ? entries
+      : { primary: masked(entries.primary), secondary: masked(entries.secondary) };
+  const save = (next: Entries) => {
     setEntries(next);
     reported.current = formValueOf(next);
     onChange(reported.current);
   };
+  const report = (changed: Partial<Entries>) => save({ primary, secondary, mask: config.mask, ...changed });
 
-  // Another partner's form may have laid it out in another way, as may the mask before another choice, or it still waits to
-  // be typed twice.
-  const adopt = useEffectEvent(() =>
-    report({ primary: masked(entries.primary), secondary: masked(entries.secondary) }),
-  );
+  // Another partner's form may have laid it out in another way, or still waits for it to be typed twice.
+  const adopt = useEffectEvent(() => save(entries));
   const isForeign = String(value ?? '') !== formValueOf(entries);
   useEffect(() => {
     if (isForeign) adopt();
   }, [isForeign]);
 
-  const { primary, secondary } = entries;
   const [wasLeft, setWasLeft] = useState({ primary: false, secondary: false });
   const isAllChecked = useAppSelector(({ checkoutData }) => checkoutData.checkAllValidity);
   const wasRefused = useAppSelector(wasCardRefused);

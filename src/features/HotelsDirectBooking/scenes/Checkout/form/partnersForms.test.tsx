@@ -183,6 +183,9 @@ const partners: Record<string, Partner> = {
       await choose('Payer', 'Company');
       expect(screen.getByLabelText('Tax number')).toHaveProp('value', '12.345.678/909');
       type('Tax number', '12345678000195');
+      await choose('Payer', 'Person');
+      expect(screen.getByLabelText('Tax number')).toHaveProp('value', '123.456.780-00');
+      await choose('Payer', 'Company');
     },
     fillInPayment: () => {},
     answers: {
