@@ -47,6 +47,7 @@ const guest = (phone: object) => ({ your_details: { contact: { email: 'a@b.examp
 test.each([
   ['with the code beside it', { dialCode: '44', phoneNumber: '20 7946 0000' }],
   ['with the code in it', { dialCode: '44', phoneNumber: '+442079460000' }],
+  ['with the code in it, as people dial it', { dialCode: '351', phoneNumber: '0044 20 7946 0000' }],
   ['with a “+” in both places', { dialCode: '+44', phoneNumber: '+442079460000' }],
   ['chosen with its code', { phoneNumber: { dialCode: '44', phoneNumber: '2079460000' } }],
   [

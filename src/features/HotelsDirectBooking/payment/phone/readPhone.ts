@@ -20,6 +20,6 @@ export const readPhone = (phone: PhoneEntry | null | undefined): SplitPhone => {
     const code = phoneNumber.dialingCode?.dialingCode || phoneNumber.dialCode;
     return splitPhoneNumber(textOf(code) + textOf(phoneNumber.phoneNumber));
   }
-  const number = textOf(phoneNumber);
+  const number = textOf(phoneNumber).replace(/^00/, '+');
   return splitPhoneNumber(number.startsWith('+') ? number : textOf(dialCode) + number);
 };
