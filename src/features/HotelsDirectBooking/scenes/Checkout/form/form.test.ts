@@ -264,13 +264,13 @@ test.each<[string, FormValue, FormValue, FormValue]>([
   ['what is missing is filled in', { a: 'Mary' }, { b: '44' }, { a: 'Mary', b: '44' }],
   ['in groups, too', { g: { a: 1 } }, { g: { a: 2, b: 3 } }, { g: { a: 1, b: 3 } }],
   [
-    'and in every item of a list',
+    'and in every item of a list, but what the partner knows is true of the first guest alone',
     { l: [{ a: 1 }, { a: 2 }] },
     { l: [{ a: '', b: 'Mr' }] },
     {
       l: [
         { a: 1, b: 'Mr' },
-        { a: 2, b: 'Mr' },
+        { a: 2, b: '' },
       ],
     },
   ],

@@ -2,6 +2,12 @@ import { mapValues } from 'es-toolkit/object/mapValues';
 import { isPlainObject } from 'es-toolkit/predicate/isPlainObject';
 import type { FormValue } from '../../../components/checkoutForms/schema/formValue';
 
+/** What the partner knows of the traveller is true of the first guest alone. */
+const emptied = (standard: unknown): unknown => {
+  if (isPlainObject(standard)) return mapValues(standard, emptied);
+  return typeof standard === 'boolean' ? false : '';
+};
+
 const fillIn = (saved: unknown, defaults: unknown): unknown => {
   if (saved === undefined) return defaults;
   // Another partner may have asked for a text where this one has a group of fields, or a list.
@@ -9,7 +15,7 @@ const fillIn = (saved: unknown, defaults: unknown): unknown => {
   if (Array.isArray(defaults)) {
     if (!Array.isArray(saved)) return defaults;
     const items = [
-      ...saved.map((item, index) => fillIn(item, defaults[index] ?? defaults[0])),
+      ...saved.map((item, index) => fillIn(item, defaults[index] ?? emptied(defaults[0]))),
       ...defaults.slice(saved.length),
     ];
     return items.some((item, index) => item !== saved[index]) ? items : saved;
