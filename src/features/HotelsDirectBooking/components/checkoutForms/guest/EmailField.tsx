@@ -1,7 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { culture, markets } from '@/platform/culture';
-import { checkoutEmail } from '@/services/actions/checkout';
+import { checkoutEmail, isRefusedAddress } from '@/services/actions/checkout';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { setCheckoutEmailState, setEmailLoadingStatus } from '@/store/actions/checkout';
@@ -53,6 +53,12 @@ export const EmailField = (field: FieldProperties) => {
     value ? { ...field, hasError: error !== undefined, error: error ?? '' } : field,
     value,
   );
+  // In an earlier checkout, maybe because the connection was lost.
+  const checkAnew = useEffectEvent(() => {
+    if (isRefusedAddress(value)) check(value, name);
+  });
+  useEffect(() => checkAnew(), []);
+
   const leave = (text: string) => {
     const address = toPlainText(text).trim();
     onChange(address);
