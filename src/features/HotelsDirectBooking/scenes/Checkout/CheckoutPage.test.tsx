@@ -264,10 +264,28 @@ test.each([
   changeReplies('checkoutemail', () => {
     throw new Error('Lost');
   });
-  const { store } = await open(partnersForm(), { HotelsCheckEmailFailedForError });
+  const { store, close } = await open(partnersForm(), { HotelsCheckEmailFailedForError });
   type({ ...guest, 'Last name': 'Smith', 'E-mail': 'mary@unknown.example' });
   await press('Next');
   expect(store.getState().checkoutData.currentStep).toBe(step);
+
+  const { form } = store.getState();
+  close();
+  changeReplies('checkoutemail', reply => reply);
+  const next = await open(partnersForm(), { HotelsCheckEmailFailedForError }, form);
+  await press('Next');
+  expect(next.store.getState().checkoutData.currentStep).toBe(1);
+});
+
+test('an address that is still being mended when the one before is refused isn’t taken as it stands', async () => {
+  changeReplies('checkoutemail', reply => new Promise(resolve => setTimeout(resolve, 3000, reply)));
+  const { store } = await open();
+  type({ ...guest, 'Last name': 'Smith', 'E-mail': 'mary@nowhere.example' });
+  await press('Next', 1000);
+  fireEvent(screen.getByLabelText('E-mail'), 'focus');
+  type({ 'E-mail': 'mary@post.exa' });
+  await wait(3000);
+  expect(store.getState().checkoutData.currentStep).toBe(0);
 });
 
 test('a security code that was right for one card is wrong for the next one at once', async () => {

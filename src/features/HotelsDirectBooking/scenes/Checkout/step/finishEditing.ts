@@ -13,20 +13,24 @@ const LONGEST_CHECK = 12_000;
 
 const isEmailChecked = ({ checkoutData }: RootState) => checkoutData.isShowEmailLoading !== true;
 
-/** Whoever has just left the e-mail field for the button shouldn't have to press it twice. */
+/**
+ * Whoever has just left the e-mail field for the button shouldn't have to press it twice. False when mail didn't arrive:
+ * the address may be half mended by now, and nobody has checked that.
+ */
 const endOfEmailCheck = async (store: AppStore, onSlow: () => void) => {
-  if (isEmailChecked(store.getState())) return;
+  if (isEmailChecked(store.getState())) return true;
   const slow = setTimeout(onSlow, PATIENCE);
   await untilStore(store, isEmailChecked, LONGEST_CHECK);
   clearTimeout(slow);
+  return store.getState().checkoutData.isEmailValid !== false;
 };
 
 /**
  * Some fields report only when their editing ends, which a press on a button doesn't bring about on a phone. Without
  * this, what was corrected just before would be lost.
  */
-export const finishEditing = async (store: AppStore, onSlowEmailCheck: () => void): Promise<void> => {
+export const finishEditing = async (store: AppStore, onSlowEmailCheck: () => void): Promise<boolean> => {
   Keyboard.dismiss();
   await delay(REPORT_TIME);
-  await endOfEmailCheck(store, onSlowEmailCheck);
+  return endOfEmailCheck(store, onSlowEmailCheck);
 };

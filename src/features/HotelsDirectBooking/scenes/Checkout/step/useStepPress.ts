@@ -61,7 +61,9 @@ export const useStepPress = ({ index, form, scroll, onAccepted, ...booking }: St
 
   const press = async () => {
     storedCard.finishCode();
-    await finishEditing(store, () => scroll.toField(getFieldUnderCheck(store.getState)));
+    const doesMailArrive = await finishEditing(store, () =>
+      scroll.toField(getFieldUnderCheck(store.getState)),
+    );
     if (!isStillHere()) return;
     if (index > 0 && hasStoredCards()) {
       if (storedCard.canPay()) await navigateForward();
@@ -71,7 +73,7 @@ export const useStepPress = ({ index, form, scroll, onAccepted, ...booking }: St
     // The checkout was left meanwhile.
     if (!form.current) return;
     const obstacle = findObstacle(form.current);
-    if (obstacle !== undefined) {
+    if (obstacle !== undefined || !doesMailArrive) {
       store.dispatch(setCheckAllValidity());
       scroll.toMistake(obstacle);
       return;
