@@ -61,7 +61,7 @@ export const addCard =
     await dispatch(createCards(request));
     const { form, saveAndRetrieveCards } = getState();
     // The checkout was left before the reply: its form is without the card.
-    if (form.payment?.cardToken !== cardToken) dispatch(forgetCardsForOneBooking());
+    if (!form.payment?.cardToken) dispatch(forgetCardsForOneBooking());
     if (!saveAndRetrieveCards.createCardError) return true;
     // No field shows the number any more: it would stay in the form unseen.
     if (form.payment?.cardToken === cardToken) dispatch(saveForm('payment', withoutCard(form.payment)));

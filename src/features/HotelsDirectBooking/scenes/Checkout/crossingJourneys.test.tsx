@@ -1,5 +1,6 @@
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
@@ -180,9 +181,9 @@ test.each<[string, next: string | null, isLeft: boolean]>([
 
 const later = <Answer,>(answer: Answer) => new Promise<Answer>(resolve => setTimeout(resolve, 9000, answer));
 
-const addCard = async (isKept = false) => {
+const addCard = async (isKept = false, number = '5555 5555 5555 4444') => {
   fireEvent.press(screen.getByText('Add a card'));
-  type({ 'Card number': '5555 5555 5555 4444', Expires: '08/44', 'First name': 'Ana', 'Last name': 'Silva' });
+  type({ 'Card number': number, Expires: '08/44', 'First name': 'Ana', 'Last name': 'Silva' });
   fireEvent(screen.getByRole('switch'), 'valueChange', isKept);
   fireEvent.press(screen.getByText('Done'));
   await wait(2500);
@@ -230,6 +231,20 @@ test.each<[string, goOn: (checkout: Page, hotel: Page) => Promise<unknown>, offe
       await wait(9000);
     },
     stored,
+  ],
+  [
+    'before another one, though the back end has taken its time',
+    async () => {
+      changeReplies('cardCreate', later);
+      await addCard();
+      act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+      await wait(500);
+      await press('Next');
+      changeReplies('cardCreate', reply => reply);
+      await addCard(false, '4111 1111 1111 1111');
+      await wait(9000);
+    },
+    ['•••• 4242', '•••• 1111', '•••• 4444'],
   ],
   [
     'in the next checkout, when it was to be kept',
