@@ -118,7 +118,8 @@ describe('the best offer of all', () => {
     funnelType: 'dbook',
   } as const;
   const partnerOffer: RateItem = { ...offer('m', 60), price: '£60', funnelType: 'meta' };
-  const others = { cheapestPrice: known, metaInfo: { rates: [partnerOffer] } };
+  const onItsOwnSite: RateItem = { ...offer('p', 70), price: '£70', funnelType: 'meta' };
+  const others = { cheapestPrice: known, metaInfo: { rates: [partnerOffer, onItsOwnSite] } };
   const price = { perNight: '£55', rawPerNight: 55, total: '£110', totalWithTaxes: '£110' };
   const next = rate('b', 110, { price: { ...price, rawTotal: 110 } });
 

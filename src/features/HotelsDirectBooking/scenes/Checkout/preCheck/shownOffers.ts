@@ -60,8 +60,9 @@ const asBestOffer = (offer: Offer, { nightType }: StayLength): CheapestPrice => 
 
 /** The cheapest rate that is booked here, or the partners' best offer where that costs less. */
 const bestOffer = (prices: Prices, rate: Rate | undefined, stay: StayLength) => {
-  const { cheapestPrice } = prices;
-  const partnerOffer = partnerOfferOf(prices);
+  const { cheapestPrice, metaInfo } = prices;
+  // What was booked here for less may cost more on its partner's own site.
+  const partnerOffer = partnerOfferOf(cheapestPrice?.funnelType === 'dbook' ? { metaInfo } : prices);
   const offers = [
     rate && {
       ...asBestOffer(offerOf(rate, stay), stay),
