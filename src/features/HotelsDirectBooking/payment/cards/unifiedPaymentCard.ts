@@ -1,5 +1,5 @@
 import { culture } from '@/platform/culture';
-import { now, readLocalDay, toDayText } from '@/platform/dates';
+import { DATES_FORMAT, now, readLocalDay } from '@/platform/dates';
 import type { TokenisedCardDetail } from '@/platform/host/BraintreeBridge';
 import type { CardDetails } from '@/store/model/cards';
 import { readPhone } from '../phone/readPhone';
@@ -95,9 +95,8 @@ const holderOf = ({ your_details, payment }: PaidWith['specs']) => {
 
 /** Partners ask for it in six or eight digits. */
 const koreanBirthday = (text = '') => {
-  const days = ['YYMMDD', 'YYYYMMDD'].map(format => readBirthday(text, format));
-  const day = days.find(one => one.isValid());
-  return getYearAndMonthAndDate(day && toDayText(day.toDate()));
+  const format = text.replace(/\D/g, '').length > 6 ? 'YYYYMMDD' : 'YYMMDD';
+  return getYearAndMonthAndDate(readBirthday(text, format).format(DATES_FORMAT));
 };
 
 /** What some countries want to know besides. */

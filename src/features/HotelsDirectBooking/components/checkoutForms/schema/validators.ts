@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 import { now, readLocalDay } from '@/platform/dates';
-import { readBirthday } from '../../../payment/cards/birthday';
+import { readBirthday, readDigits } from '../../../payment/cards/birthday';
 import { isCardNumber } from '../../../payment/cards/cardNumberRules';
 import { emailPattern, toExpression } from './patterns';
 
@@ -29,20 +29,19 @@ const phoneNumbers = (): typeof import('libphonenumber-js/max') => require('libp
 
 const lengthOf = (value: unknown) => (typeof value === 'string' ? value.length : 0);
 
-/** The digits must fill the pattern; an invalid date fails each comparison. */
-const readDigits = (text: string, format: string) => dayjs(text.replace(/\D/g, ''), format, true);
-
 /** A rule about a date, which nothing can pass without a value and its format. */
 const dated =
-  (passes: (date: dayjs.Dayjs, data: RuleData & { format: string }, value: string) => boolean) =>
+  (
+    passes: (date: dayjs.Dayjs, data: RuleData & { format: string }, value: string) => boolean,
+    read = readDigits,
+  ) =>
   (data: RuleData = {}): Test =>
   value => {
     const { format } = data;
-    return !!value && !!format && passes(readDigits(value, format), { ...data, format }, value);
+    return !!value && !!format && passes(read(value, format), { ...data, format }, value);
   };
 
-const ageOf = (birthday: string, { ageCheckDate, format }: RuleData & { format: string }) => {
-  const birth = readBirthday(birthday, format);
+const ageOf = (birth: dayjs.Dayjs, { ageCheckDate, format }: RuleData & { format: string }) => {
   const day = ageCheckDate ? readDigits(ageCheckDate, format) : dayjs(now());
   // To the date library an invalid day is 0 years away, and whoever mistypes a birthday would be young enough.
   return birth.isValid() && day.isValid() ? day.diff(birth, 'year') : Number.NaN;
@@ -55,8 +54,11 @@ const ageOf = (birthday: string, { ageCheckDate, format }: RuleData & { format: 
 export const validators = {
   required: () => value => String(value ?? '').trim() !== '',
   cardnumber: () => isCardNumber,
-  minage: dated((_, { minage = 0, ...data }, value) => ageOf(value, data) >= minage),
-  maxage: dated((_, { maxage = Number.POSITIVE_INFINITY, ...data }, value) => ageOf(value, data) <= maxage),
+  minage: dated((birth, { minage = 0, ...data }) => ageOf(birth, data) >= minage, readBirthday),
+  maxage: dated(
+    (birth, { maxage = Number.POSITIVE_INFINITY, ...data }) => ageOf(birth, data) <= maxage,
+    readBirthday,
+  ),
   mindate: dated((date, { mindate }, value) =>
     mindate === 'month'
       ? readDigits(value, 'MMYY') >= dayjs(now()).startOf('month')
