@@ -58,7 +58,7 @@ const recordOfMarket = (code: string | null) =>
 
 const currentMarketCode = (): DialCodeRecord => recordOfMarket(markets.currentMarket.code);
 
-const marketDialCode = (): string => currentMarketCode().dialCode;
+export const marketDialCode = (): string => currentMarketCode().dialCode;
 
 const firstSupportedMarket = (): string | null => dialCodes()[0]?.code ?? null;
 

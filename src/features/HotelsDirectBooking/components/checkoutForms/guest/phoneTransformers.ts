@@ -1,19 +1,21 @@
 import {
   dialingCodeFor,
   type KitPhone,
+  marketDialCode,
   phoneParseFunction,
   type SplitPhone,
   splitPhoneNumber,
 } from '../../../payment/phone/dialCodes';
 import type { FieldTransformer } from '../fields/fieldProperties';
+import { toPlainText } from '../schema/toPlainText';
 
 /**
  * A line of text may hold a national number: it has the code of the traveller's market beside it. "+" or "00" stand before
  * any other code, even if no market has it.
  */
 const readLine = (text: string): SplitPhone => {
-  const typed = text.trim().replace(/^00/, '+');
-  const { dialCode = '' } = splitPhoneNumber('');
+  const typed = toPlainText(text).trim().replace(/^00/, '+');
+  const dialCode = marketDialCode();
   return splitPhoneNumber(typed.startsWith('+') || typed.startsWith(dialCode) ? typed : dialCode + typed);
 };
 
