@@ -82,8 +82,8 @@ const noteVerdict =
 
 /** Whether mail reaches the guest. When nobody can say, a remote flag decides whether that counts as a no. */
 export const checkoutEmail = (request: CheckoutEmailRequest, field = '') => {
-  const newest: NewestRequests = emailChecks[field] ?? new WeakMap();
-  emailChecks[field] = newest;
+  emailChecks[field] ??= new WeakMap();
+  const newest = emailChecks[field];
   return load({
     newest,
     ask: async client => {

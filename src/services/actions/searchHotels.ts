@@ -44,7 +44,7 @@ const withWholeFilters = (reply: SearchResultsResponse): SearchResultsResponse =
   return { ...reply, filters: whole };
 };
 
-/** With the whole search its first page has ended, too. A reply that doesn't speak of that one speaks of both. */
+/** With the whole search its first page has ended, too. Until then it is as far as the search, if the reply says no more. */
 const withFirstPageStatus = (reply: SearchResultsResponse): SearchResultsResponse => {
   if (!reply.searchStatus) return reply;
   const { status, firstPageStatus } = reply.searchStatus;

@@ -7,10 +7,10 @@ import { toPlainText } from './toPlainText';
 const MONTH_AND_YEAR = '99/99';
 const EXPIRY_NAMES: readonly (string | undefined)[] = ['cardExpiryDate', 'card_expiry_date'];
 
-const isExpiry = ({ mask = '', format, fieldName }: FieldConfig) =>
+const isExpiry = ({ mask, format, fieldName }: FieldConfig) =>
   [format, fieldName].some(name => EXPIRY_NAMES.includes(name)) ||
-  // A passport has one, too, with its day. Some partners put blanks around the stroke.
-  (fieldName === 'expirationDate' && mask.replaceAll(' ', '') === MONTH_AND_YEAR);
+  // That of a passport has a day, and so another mask. Some partners put blanks around the stroke.
+  (fieldName === 'expirationDate' && mask?.replaceAll(' ', '') === MONTH_AND_YEAR);
 
 const patternOf = (config: FieldConfig): string | undefined =>
   config.mask || (isExpiry(config) ? MONTH_AND_YEAR : undefined);
