@@ -45,7 +45,7 @@ export type PaymentValues = {
   streetNumber?: string;
   streetName?: string;
   phone?: PhoneEntry;
-  dateOfBirth?: string;
+  dateOfBirth?: string | number;
   /** The odd name is the back end's: a Brazilian's document, either kind. */
   CPForCNPJ?: string;
 };

@@ -55,6 +55,11 @@ test.each<[string, object, object]>([
     { cardTypeCode: 'shinhan-individual', dateOfBirth: '580131' },
     { dateOfBirth: { year: 1958, month: 1, day: 31 } },
   ],
+  [
+    'kr',
+    { cardTypeCode: 'shinhan-individual', dateOfBirth: 10131 },
+    { dateOfBirth: { year: 2001, month: 1, day: 31 } },
+  ],
   ['kr', { cardTypeCode: 'visa' }, { cardNetwork: 'CARDNETWORK_VI' }],
   ['uk', { cardTypeCode: 'shinhan-individual' }, { cardNetwork: 'CARDNETWORK_UNSET' }],
   ['br', { CPForCNPJ: '123.456.789-09' }, { brazilianDocument: { documentType: 'CPF' } }],

@@ -93,10 +93,11 @@ const holderOf = ({ your_details, payment }: PaidWith['specs']) => {
   return { firstName, lastName };
 };
 
-/** Partners ask for it in six or eight digits. */
-const koreanBirthday = (text = '') => {
-  const format = text.replace(/\D/g, '').length > 6 ? 'YYYYMMDD' : 'YYMMDD';
-  return getYearAndMonthAndDate(readBirthday(text, format).format(DATES_FORMAT));
+/** Partners ask for it in six or eight digits. A number has lost the zeros that it began with. */
+const koreanBirthday = (birthday: string | number = '') => {
+  const digits = String(birthday).replace(/\D/g, '').padStart(6, '0');
+  const format = digits.length > 6 ? 'YYYYMMDD' : 'YYMMDD';
+  return getYearAndMonthAndDate(readBirthday(digits, format).format(DATES_FORMAT));
 };
 
 /** What some countries want to know besides. */
