@@ -266,11 +266,11 @@ test.each<[string, FormValue, FormValue, FormValue]>([
   [
     'and in every item of a list, but what the partner knows is true of the first guest alone',
     { l: [{ a: 1 }, { a: 2 }] },
-    { l: [{ a: '', b: 'Mr' }] },
+    { l: [{ a: '', b: 'Mr', c: ['gold'] }] },
     {
       l: [
-        { a: 1, b: 'Mr' },
-        { a: 2, b: '' },
+        { a: 1, b: 'Mr', c: ['gold'] },
+        { a: 2, b: '', c: [] },
       ],
     },
   ],

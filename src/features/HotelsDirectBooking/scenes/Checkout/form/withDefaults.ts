@@ -5,6 +5,7 @@ import type { FormValue } from '../../../components/checkoutForms/schema/formVal
 /** What the partner knows of the traveller is true of the first guest alone. */
 const emptied = (standard: unknown): unknown => {
   if (isPlainObject(standard)) return mapValues(standard, emptied);
+  if (Array.isArray(standard)) return [];
   return typeof standard === 'boolean' ? false : '';
 };
 
