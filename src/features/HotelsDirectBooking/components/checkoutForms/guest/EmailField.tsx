@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { culture, markets } from '@/platform/culture';
-import { checkoutEmail, isRefusedAddress } from '@/services/actions/checkout';
+import { checkoutEmail, getFieldUnderCheck, isRefusedAddress } from '@/services/actions/checkout';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { setCheckoutEmailState, setEmailLoadingStatus } from '@/store/actions/checkout';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { FieldProperties } from '../fields/fieldProperties';
 import { findError } from '../schema/checkForm';
 import { typeOfFormat } from '../schema/formats';
@@ -15,15 +15,16 @@ import { useEntry } from './useEntry';
 
 /** The back end says whether mail reaches the address, once it is left. */
 const useAddressCheck = () => {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const isChecking = useAppSelector(({ checkoutData }) => checkoutData.isShowEmailLoading === true);
   const hasEnded = useAppSelector(({ checkoutData }) => checkoutData.isCheckoutEmailState === true);
 
   useEffect(() => {
     if (!hasEnded) return;
     dispatch(setCheckoutEmailState(false));
-    dispatch(setEmailLoadingStatus(false));
-  }, [hasEnded, dispatch]);
+    // Another field may ask already.
+    dispatch(setEmailLoadingStatus(getFieldUnderCheck(getState) !== undefined));
+  }, [hasEnded, dispatch, getState]);
 
   const check = (recipientEmail: string, field: string) => {
     if (!emailPattern.test(recipientEmail)) return;
@@ -53,7 +54,7 @@ export const EmailField = (field: FieldProperties) => {
     value ? { ...field, hasError: error !== undefined, error: error ?? '' } : field,
     value,
   );
-  // In an earlier checkout, maybe because the connection was lost.
+  // An earlier checkout may have refused it only because the connection was lost.
   const checkAnew = useEffectEvent(() => {
     if (isRefusedAddress(value)) check(value, name);
   });
