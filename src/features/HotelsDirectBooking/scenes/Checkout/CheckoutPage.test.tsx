@@ -288,6 +288,18 @@ test('an address that is still being mended when the one before is refused isnâ€
   expect(store.getState().checkoutData.currentStep).toBe(0);
 });
 
+test('an address that is refused once it is taken back holds nobody up', async () => {
+  const form = partnersForm();
+  const { contact } = form.steps[0]!.spec.properties as Record<string, FieldSchema>;
+  Object.assign(contact!, { required: ['phone'] });
+  changeReplies('checkoutemail', reply => new Promise(resolve => setTimeout(resolve, 1000, reply)));
+  const { store } = await open(form);
+  type({ ...guest, 'Last name': 'Smith', 'E-mail': 'mary@nowhere.example' });
+  type({ 'E-mail': '' });
+  await press('Next');
+  expect(store.getState().checkoutData.currentStep).toBe(1);
+});
+
 test('a security code that was right for one card is wrong for the next one at once', async () => {
   await open();
   await goToPayment();

@@ -14,15 +14,17 @@ const LONGEST_CHECK = 12_000;
 const isEmailChecked = ({ checkoutData }: RootState) => checkoutData.isShowEmailLoading !== true;
 
 /**
- * Whoever has just left the e-mail field for the button shouldn't have to press it twice. False when mail didn't arrive:
- * the address may be half mended by now, and nobody has checked that.
+ * Whoever has just left the e-mail field for the button shouldn't have to press it twice. False when the address is refused
+ * while somebody mends it: nobody has checked what stands there by now.
  */
 const endOfEmailCheck = async (store: AppStore, onSlow: () => void) => {
-  if (isEmailChecked(store.getState())) return true;
+  const before = store.getState();
+  if (isEmailChecked(before)) return true;
   const slow = setTimeout(onSlow, PATIENCE);
   await untilStore(store, isEmailChecked, LONGEST_CHECK);
   clearTimeout(slow);
-  return store.getState().checkoutData.isEmailValid !== false;
+  const { checkoutData, form } = store.getState();
+  return checkoutData.isEmailValid !== false || form === before.form;
 };
 
 /**
