@@ -75,7 +75,7 @@ test.each([
   await page.getByText('Near me').click();
   if (message) {
     await page.getByText(message).waitFor();
-    await page.getByRole('button', { name: answer }).click();
+    await page.getByRole('button', { name: answer, exact: true }).click();
   }
   expect((await toldToHost()).some(deed => deed.startsWith('openAppSettings'))).toBe(
     answer === 'Open settings',
