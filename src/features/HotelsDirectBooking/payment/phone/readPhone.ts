@@ -3,6 +3,9 @@ import { type SplitPhone, splitPhoneNumber } from './dialCodes';
 
 const textOf = (value: unknown) => String(value ?? '').trim();
 
+/** "00" is how people dial a "+". */
+const numberOf = (value: unknown) => textOf(value).replace(/^00/, '+');
+
 const isRecord = (value: unknown): value is PhoneRecord => typeof value === 'object' && value !== null;
 
 /**
@@ -12,7 +15,7 @@ const isRecord = (value: unknown): value is PhoneRecord => typeof value === 'obj
  */
 export const readPhone = (phone: PhoneEntry | null | undefined): SplitPhone => {
   if (typeof phone === 'string') {
-    const typed = phone.trim().replace(/^00/, '+');
+    const typed = numberOf(phone);
     return typed.startsWith('+') ? splitPhoneNumber(typed) : { phoneNumber: typed };
   }
   const { dialCode, phoneNumber } = phone ?? {};
@@ -20,6 +23,6 @@ export const readPhone = (phone: PhoneEntry | null | undefined): SplitPhone => {
     const code = phoneNumber.dialingCode?.dialingCode || phoneNumber.dialCode;
     return splitPhoneNumber(textOf(code) + textOf(phoneNumber.phoneNumber));
   }
-  const number = textOf(phoneNumber).replace(/^00/, '+');
+  const number = numberOf(phoneNumber);
   return splitPhoneNumber(number.startsWith('+') ? number : textOf(dialCode) + number);
 };

@@ -6,17 +6,15 @@ import {
   type SplitPhone,
   splitPhoneNumber,
 } from '../../../payment/phone/dialCodes';
+import { readPhone } from '../../../payment/phone/readPhone';
 import type { FieldTransformer } from '../fields/fieldProperties';
 import { toPlainText } from '../schema/toPlainText';
 
-/**
- * A line of text may hold a national number: it has the code of the traveller's market beside it. "+" or "00" stand before
- * any other code, even if no market has it.
- */
+/** A line of text may hold a national number: it has the code of the traveller's market beside it, if not in it. */
 const readLine = (text: string): SplitPhone => {
-  const typed = toPlainText(text).trim().replace(/^00/, '+');
+  const phoneNumber = toPlainText(text).trim();
   const dialCode = marketDialCode();
-  return splitPhoneNumber(typed.startsWith('+') || typed.startsWith(dialCode) ? typed : dialCode + typed);
+  return readPhone({ dialCode: phoneNumber.startsWith(dialCode) ? '' : dialCode, phoneNumber });
 };
 
 /**
