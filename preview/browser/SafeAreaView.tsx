@@ -25,6 +25,9 @@ const modeOf = (edges: Edges, side: Side) => {
 
 const firstNumber = (...values: unknown[]) => values.find(value => typeof value === 'number') ?? 0;
 
+/** The host's stand-in knows the height of the status bar. */
+export const initialWindowMetrics = null;
+
 /** Keeps clear of the bars that the preview draws over the page, where it touches them. */
 export const SafeAreaView = ({
   edges = ['top', 'bottom'],

@@ -55,8 +55,8 @@ const sectionAt = (pageY?: number): SectionView => ({
 });
 
 test.each<[string, HotelStaticState['scrollAnchors'], boolean, object[]]>([
-  // Above it remain the status bar with 42 points, the header of the details with 64 and a gap of 36.
-  ['to the section', { seeRates: sectionAt(900) }, true, [{ x: 0, y: 400 + 900 - 142, animated: true }]],
+  // Above it remain the status bar with 24 points, the header of the details with 64 and a gap of 36.
+  ['to the section', { seeRates: sectionAt(900) }, true, [{ x: 0, y: 400 + 900 - 124, animated: true }]],
   ['nowhere when the section has just gone', { seeRates: sectionAt() }, true, []],
   ['nowhere without the section', { location: sectionAt(900) }, false, []],
 ])('the details are scrolled %s', (_, scrollAnchors, expected, positions) => {

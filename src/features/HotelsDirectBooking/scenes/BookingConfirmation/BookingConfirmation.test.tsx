@@ -336,7 +336,9 @@ test.each<[string, number, (page: Opened) => void]>([
 test('the device’s back button is kept from dropping a booking', async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   await open({ status: 'PENDING' });
-  expect(listen.mock.calls.map(([, answer]) => answer())).toContain(true);
+  expect(
+    listen.mock.calls.map(([, answer]) => answer({ type: 'hardwareBackPress', timeStamp: 0 })),
+  ).toContain(true);
 });
 
 test('a booking that was cancelled on its own page isn’t called booked any more', async () => {
