@@ -1,7 +1,8 @@
 import type { FieldVerdict } from '@/shared/kit/FieldFrame';
 import type { FieldProperties } from './fieldProperties';
 
-type Entry = 'primary' | 'secondary';
+/** The second one is there where a value is typed twice. */
+export type Entry = 'primary' | 'secondary';
 
 /** Whose error it is: the entry's, or that of the entry in which the value is typed again. */
 export const getErrorField = ({

@@ -12,7 +12,7 @@ const isExpiry = ({ mask, format, fieldName }: FieldConfig) =>
   // That of a passport has a day, and so another mask. Some partners put blanks around the stroke.
   (fieldName === 'expirationDate' && mask?.replaceAll(' ', '') === MONTH_AND_YEAR);
 
-const patternOf = (config: FieldConfig): string | undefined =>
+export const patternOf = (config: FieldConfig): string | undefined =>
   config.mask || (isExpiry(config) ? MONTH_AND_YEAR : undefined);
 
 const hasFullYear = (pattern: string) => pattern.replace(/[^9]/g, '').length > 4;
