@@ -99,12 +99,6 @@ export const checkoutEmail = (request: CheckoutEmailRequest, field = '') => {
         dispatch(noteVerdict(request.recipientEmail, getState().config.checkEmailFailedForError !== true));
       },
     ],
-    end: [
-      (dispatch, getState) => {
-        newest.delete(getState);
-        // The form waits for every field.
-        if (getFieldUnderCheck(getState) === undefined) dispatch(setCheckoutEmailState(true));
-      },
-    ],
+    end: [(_, getState) => newest.delete(getState), setCheckoutEmailState(true)],
   });
 };

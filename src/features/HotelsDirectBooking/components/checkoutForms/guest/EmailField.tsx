@@ -5,7 +5,8 @@ import { checkoutEmail, getFieldUnderCheck, isRefusedAddress } from '@/services/
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { setCheckoutEmailState, setEmailLoadingStatus } from '@/store/actions/checkout';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
 import type { FieldProperties } from '../fields/fieldProperties';
 import { findError } from '../schema/checkForm';
 import { typeOfFormat } from '../schema/formats';
@@ -13,41 +14,25 @@ import { emailPattern } from '../schema/patterns';
 import { toPlainText } from '../schema/toPlainText';
 import { useEntry } from './useEntry';
 
-/** The back end says whether mail reaches the address, once it is left. */
-const useAddressCheck = () => {
-  const { dispatch, getState } = useAppStore();
-  const isChecking = useAppSelector(({ checkoutData }) => checkoutData.isShowEmailLoading === true);
-  const hasEnded = useAppSelector(({ checkoutData }) => checkoutData.isCheckoutEmailState === true);
-
-  useEffect(() => {
-    if (!hasEnded) return;
-    dispatch(setCheckoutEmailState(false));
-    // Another field may ask already.
-    dispatch(setEmailLoadingStatus(getFieldUnderCheck(getState) !== undefined));
-  }, [hasEnded, dispatch, getState]);
-
-  const check = (recipientEmail: string, field: string) => {
+/** The back end says whether mail reaches the address. The field may be gone by then. */
+const checkAddress =
+  (recipientEmail: string, field: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     if (!emailPattern.test(recipientEmail)) return;
     dispatch(setEmailLoadingStatus(true));
-    dispatch(
-      checkoutEmail(
-        {
-          recipientEmail,
-          currency: culture.currencyCode,
-          locale: culture.locale,
-          market: markets.currentMarket.code,
-        },
-        field,
-      ),
-    );
+    const { currencyCode: currency, locale } = culture;
+    const market = markets.currentMarket.code;
+    await dispatch(checkoutEmail({ recipientEmail, currency, locale, market }, field));
+    dispatch(setCheckoutEmailState(false));
+    // Another address may still be asked about.
+    dispatch(setEmailLoadingStatus(getFieldUnderCheck(getState) !== undefined));
   };
-  return { isChecking, check };
-};
 
 /** An address to which mail can be sent. */
 export const EmailField = (field: FieldProperties) => {
   const { value, onChange, label, help, placeholder, maxLength } = field;
-  const { isChecking, check } = useAddressCheck();
+  const dispatch = useAppDispatch();
+  const isChecking = useAppSelector(({ checkoutData }) => checkoutData.isShowEmailLoading === true);
   // Judged once more: a reply draws this field anew, but not the form around it.
   const error = findError(typeOfFormat('email'), field, value);
   const { name, isActive, input } = useEntry(
@@ -56,14 +41,14 @@ export const EmailField = (field: FieldProperties) => {
   );
   // An earlier checkout may have refused it only because the connection was lost.
   const checkAnew = useEffectEvent(() => {
-    if (isRefusedAddress(value)) check(value, name);
+    if (isRefusedAddress(value)) dispatch(checkAddress(value, name));
   });
   useEffect(() => checkAnew(), []);
 
   const leave = (text: string) => {
     const address = toPlainText(text).trim();
     onChange(address);
-    check(address, name);
+    dispatch(checkAddress(address, name));
   };
 
   return (

@@ -79,6 +79,21 @@ test('each address has a verdict of its own, whichever reply comes first', async
   expect(form.check()).toEqual([]);
 });
 
+test('a check ends although its form has been left', async () => {
+  let answer = (_: object) => {};
+  const checkoutEmail = () => new Promise<object>(resolve => (answer = resolve));
+  const form = openForm(
+    { email: text('E-mail', { format: 'email' }) },
+    { hotelsClient: { checkoutEmail } as never },
+  );
+  const isChecking = () => form.store.getState().checkoutData.isShowEmailLoading;
+  type('E-mail', 'maria@post.pt');
+  screen.unmount();
+  expect(isChecking()).toBe(true);
+  answer({ data: { isEmailVaild: true } });
+  await waitFor(() => expect(isChecking()).toBe(false));
+});
+
 test('a birth date is reported once it is whole and past, and taken back when it no longer is', () => {
   const form = openForm(
     { birth: text('Born', { format: 'dateOfBirth' }) },
