@@ -183,6 +183,21 @@ test.each([
   expect(form.value).toEqual({ phone: expected });
 });
 
+test('a number that the mask of another choice can’t take is back with the former choice', () => {
+  const form = openForm({ country: text('Country'), phone: text('Phone') });
+  const { phone, ...others } = form.options.fields!;
+  const choose = (country: string, mask?: string) => {
+    form.options = { fields: { ...others, phone: { ...phone, config: { ...phone!.config, mask } } } };
+    type('Country', country);
+  };
+  type('Phone', '+351 912 345 678');
+  choose('Canada', '(999) 999-9999');
+  expect(screen.getByLabelText('Phone')).toHaveProp('value', '');
+  choose('Portugal');
+  expect(screen.getByLabelText('Phone')).toHaveProp('value', '+351 912 345 678');
+  expect(form.value).toMatchObject({ phone: '+351 912 345 678' });
+});
+
 test('a word that a Japanese keyboard still converts stays as it is, and the form has plain digits', () => {
   const form = openForm({ town: text('Town') });
   fireEvent(screen.getByLabelText('Town'), 'focus');
