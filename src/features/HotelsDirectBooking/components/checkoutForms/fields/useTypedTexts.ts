@@ -12,6 +12,7 @@ interface Texts extends Record<Entry, string> {
   pattern?: string;
 }
 
+/** What the form holds, as if it had been typed without a mask: the field's own lays it out. */
 const textsOf = (formValue: unknown): Texts => {
   const text = toPlainText(String(formValue ?? ''));
   const primary = removeUnconfirmedMarker(text);
