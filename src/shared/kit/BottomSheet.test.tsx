@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useEffect } from 'react';
 import { AccessibilityInfo, Keyboard, ScrollView, Text } from 'react-native';
 import { drag } from '@/testing/finger';
 import { BottomSheet, type BottomSheetHandle } from './BottomSheet';
@@ -45,6 +45,22 @@ test.each([false, true])(
     expect(onSnap.mock.calls).toEqual([[0], [1]]);
   },
 );
+
+const PressAtOnce = ({ onPress }: { onPress: () => void }) => {
+  useEffect(onPress, [onPress]);
+  return null;
+};
+
+test('opens for a press that comes before it is drawn', () => {
+  const ref = createRef<BottomSheetHandle>();
+  render(
+    <PageUnderSheet sheet={sheetOf(300, { ref })}>
+      <PressAtOnce onPress={() => ref.current?.snapTo(0)} />
+    </PageUnderSheet>,
+  );
+  settle();
+  expect(screen.getByText('Breakfast for two')).toBeVisible();
+});
 
 test('keeps touches from the page behind it only while it is open', () => {
   const ref = createRef<BottomSheetHandle>();

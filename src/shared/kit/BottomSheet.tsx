@@ -1,4 +1,13 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import {
+  type ReactNode,
+  type Ref,
+  useDeferredValue,
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
 import {
   Animated,
   Keyboard,
@@ -184,6 +193,10 @@ export const BottomSheet = ({
   }, [blocksPage]);
   const headings = useHeadings();
   useLedReader(blocksPage, headings.first);
+
+  // A closed sheet is drawn after its page. It can be told to open before that, and is then drawn at once.
+  const canBeDrawn = useDeferredValue(true, false);
+  if (isAway && !canBeDrawn) return null;
 
   return (
     <View
