@@ -1,5 +1,6 @@
 import { View } from 'react-native';
-import { DirectedIcon, icons as iconNames } from '@/shared/kit/LmrIcon';
+import { icons as iconNames } from '@/shared/kit/icons';
+import { DirectedIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
 import { type GallerySection, Specimen } from '../Section';

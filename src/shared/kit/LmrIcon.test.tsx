@@ -1,7 +1,8 @@
 import { render, screen } from '@testing-library/react-native';
 import { I18nManager } from 'react-native';
 import iconGlyphMap from './iconGlyphMap.json';
-import { DirectedIcon, icons, isIconName, LmrIcon, type LmrIconProps } from './LmrIcon';
+import { icons } from './icons';
+import { DirectedIcon, isIconName, LmrIcon, type LmrIconProps } from './LmrIcon';
 
 const show = (props: LmrIconProps, Icon: typeof LmrIcon = LmrIcon) => {
   render(<Icon testID="icon" {...props} />);

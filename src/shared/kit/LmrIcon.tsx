@@ -9,12 +9,6 @@ type GlyphName = keyof typeof iconGlyphMap;
 /** The names of the regular icons; the font holds a small form of nearly each, drawn by `small`. */
 export type IconName = Exclude<GlyphName, `${string}-sm`>;
 
-export const icons = Object.fromEntries(
-  Object.keys(iconGlyphMap)
-    .filter(glyph => !glyph.endsWith('-sm'))
-    .map(name => [name, name]),
-) as { [Name in IconName]: Name };
-
 export type LmrIconProps = Omit<TextProps, 'style' | 'children'> & {
   icon: IconName;
   small?: boolean;
@@ -37,7 +31,7 @@ const hasGlyph = (name: string): name is GlyphName => Object.hasOwn(iconGlyphMap
 
 /** For names that come from outside: whether the kit has an icon of that name. */
 export const isIconName = (name: string | undefined): name is IconName =>
-  name !== undefined && Object.hasOwn(icons, name);
+  name !== undefined && hasGlyph(name) && !name.endsWith('-sm');
 
 /** A name without a glyph gives a character that shows nothing. */
 const characterOf = (name: string) =>
