@@ -1,4 +1,5 @@
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
+import { PriceCheckFailureType, PriceCheckLevel } from '@/analytics/events/valueTables';
 import { harmless } from '@/analytics/harmless';
 import {
   ActionNames,
@@ -15,7 +16,7 @@ import type { Rate } from '@/store/model/prices';
 import type { RootState } from '@/store/rootReducer';
 import { getSearchId } from '@/store/slices/searchId';
 import { journeyOf } from '../../../payment/monitorPayment';
-import { CHECK_LEVEL_MAPPING, FAILURE_TYPE_MAPPING, type Outcome, type TestStatus } from './testOutcome';
+import type { CheckLevel, Outcome, TestStatus } from './testOutcome';
 
 const pageName = ScreenNames.CHECKOUT;
 const component = 'AvailabilityAndPriceCheckOnCheckoutPage';
@@ -25,6 +26,18 @@ const preCheckStates: Record<TestStatus, string> = {
   entityUnavailable: 'ROOM_UNAVAILABLE',
   priceIncreased: 'PRICE_CHANGED',
   priceDecreased: 'PRICE_CHANGED',
+};
+
+const CHECK_LEVEL_MAPPING: Partial<Record<CheckLevel, PriceCheckLevel>> = {
+  hotel: PriceCheckLevel.HOTEL,
+  room: PriceCheckLevel.ROOM,
+  rate: PriceCheckLevel.RATE,
+};
+
+const FAILURE_TYPE_MAPPING: Partial<Record<TestStatus, PriceCheckFailureType>> = {
+  entityUnavailable: PriceCheckFailureType.ENTITY_UNAVAILABLE,
+  priceIncreased: PriceCheckFailureType.PRICE_UP,
+  priceDecreased: PriceCheckFailureType.PRICE_DOWN,
 };
 
 const monitor = (state: RootState, detail: EventDetail, record: EventRecord = {}) =>

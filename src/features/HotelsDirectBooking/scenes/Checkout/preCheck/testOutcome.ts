@@ -1,5 +1,4 @@
 import isEmpty from 'es-toolkit/compat/isEmpty';
-import { PriceCheckFailureType, PriceCheckLevel } from '@/analytics/events/valueTables';
 import { getPriceDiff } from '@/platform/money';
 import type { PrecheckPrices, Prices, Rate, RateReference } from '@/store/model/prices';
 import { getRoomAndRateIndex, removeRateFromHotelPrices } from './priceChanges';
@@ -15,19 +14,7 @@ export type TestStatus = (typeof TEST_STATUS)[keyof typeof TEST_STATUS];
 
 /** What an outcome is about. */
 export const CHECK_LEVEL = { HOTEL: 'hotel', DBOOK: 'dbook', ROOM: 'room', RATE: 'rate' } as const;
-type CheckLevel = (typeof CHECK_LEVEL)[keyof typeof CHECK_LEVEL];
-
-export const CHECK_LEVEL_MAPPING: Partial<Record<CheckLevel, PriceCheckLevel>> = {
-  hotel: PriceCheckLevel.HOTEL,
-  room: PriceCheckLevel.ROOM,
-  rate: PriceCheckLevel.RATE,
-};
-
-export const FAILURE_TYPE_MAPPING: Partial<Record<TestStatus, PriceCheckFailureType>> = {
-  entityUnavailable: PriceCheckFailureType.ENTITY_UNAVAILABLE,
-  priceIncreased: PriceCheckFailureType.PRICE_UP,
-  priceDecreased: PriceCheckFailureType.PRICE_DOWN,
-};
+export type CheckLevel = (typeof CHECK_LEVEL)[keyof typeof CHECK_LEVEL];
 
 /** What a check has found. */
 export interface Outcome {
