@@ -1,3 +1,4 @@
+import { mapValues } from 'es-toolkit/object/mapValues';
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 import {
   Appearance,
@@ -43,9 +44,7 @@ const isDynamic = (value: unknown): value is LmrDynamicValue<unknown> =>
 const unpackValue = (value: unknown, scheme: LmrColorScheme) => (isDynamic(value) ? value[scheme] : value);
 
 const unpackStyle = <Style extends object>(style: Style, scheme: LmrColorScheme) =>
-  Object.fromEntries(
-    Object.entries(style).map(([property, value]) => [property, unpackValue(value, scheme)]),
-  ) as UnpackedStyle<Style>;
+  mapValues(style, value => unpackValue(value, scheme)) as UnpackedStyle<Style>;
 
 class DynamicStyleSheet<Styles extends NamedDynamicStyles> {
   private readonly resolved: Partial<Record<LmrColorScheme, UnpackedStyles<Styles>>> = {};
@@ -55,9 +54,7 @@ class DynamicStyleSheet<Styles extends NamedDynamicStyles> {
   /** Resolved once per scheme: every draw gets the same objects, so that memoised children stay put. */
   resolve(scheme: LmrColorScheme): UnpackedStyles<Styles> {
     this.resolved[scheme] ??= StyleSheet.create(
-      Object.fromEntries(
-        Object.entries(this.styles).map(([name, style]) => [name, unpackStyle(style, scheme)]),
-      ),
+      mapValues(this.styles, style => unpackStyle(style, scheme)),
     ) as UnpackedStyles<Styles>;
     return this.resolved[scheme];
   }
