@@ -1,5 +1,4 @@
 import { type ComponentType, useLayoutEffect, useRef } from 'react';
-import { toBase64 } from './base64';
 import { CoreAnalyticsBridge, type EventRecord } from './host/CoreAnalyticsBridge';
 import { quietly } from './quietly';
 
@@ -41,6 +40,9 @@ interface EventSchema {
  * waits for it, and by name only: this folder stands below the analytics and must not depend on it.
  */
 const loadEventSchema = () => require('@/analytics/schema/encode') as EventSchema;
+
+/** Not by spreading the bytes: phones take ten times as long for that. */
+const toBase64 = (bytes: Uint8Array) => btoa(Reflect.apply(String.fromCharCode, undefined, bytes));
 
 /** Resolves to the GUID that the host gave the event; rejects when the schema knows no such message. */
 export const logMiniEvent = async (

@@ -1,5 +1,4 @@
 import { BinaryWriter, WireType } from '@bufbuild/protobuf/wire';
-import { encodeUtf8 } from './encodeUtf8';
 import { type Field, fieldsOf, findMessage } from './messages';
 import { scalars } from './scalars';
 
@@ -53,6 +52,10 @@ const writeRecord = (writer: BinaryWriter, message: string, record: FieldRecord)
       writeField(writer, field, record[field.name]);
   return writer;
 };
+
+const encoder = new TextEncoder();
+/** Handed over, because the writer's own would ask for a `TextDecoder` too, which phones haven't. */
+const encodeUtf8 = (text: string) => encoder.encode(text);
 
 /** The bytes of an event as the host delivers them. Throws at a name that the schema lacks. */
 export const encodeMiniEvent = (packageName: string, messageName: string, record: object): Uint8Array =>
