@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit/function/memoize';
 import { culture } from './culture';
 import { dateFormatter } from './dateFormatter';
 
@@ -14,8 +15,14 @@ export const formatWeekDayRange = dateFormatter.formatDateRange;
 export const formatTime = dateFormatter.formatTime;
 export const formatTimeRange = dateFormatter.formatTimeRange;
 
-export const formatNumber = (value: number, decimals = 0): string =>
-  value.toLocaleString(culture.fullLocale, {
-    minimumFractionDigits: decimals,
-    maximumFractionDigits: decimals,
-  });
+/** Android takes some ten milliseconds to make one, and `toLocaleString` would do so for each number. */
+const numberFormatOf = memoize(
+  (decimals: number) =>
+    new Intl.NumberFormat(culture.fullLocale, {
+      minimumFractionDigits: decimals,
+      maximumFractionDigits: decimals,
+    }),
+  { getCacheKey: decimals => `${culture.fullLocale} ${decimals}` },
+);
+
+export const formatNumber = (value: number, decimals = 0): string => numberFormatOf(decimals).format(value);

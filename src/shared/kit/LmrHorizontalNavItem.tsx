@@ -1,3 +1,4 @@
+import { memoize } from 'es-toolkit/function/memoize';
 import { Platform, type StyleProp, type TextStyle, View } from 'react-native';
 import { culture } from '@/platform/culture';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
@@ -21,6 +22,9 @@ export type LmrHorizontalNavItemProps = Omit<LmrTouchableProps, 'children' | 'id
   textStyle?: StyleProp<TextStyle>;
   theme?: LmrTheme;
 };
+
+/** Android takes some ten milliseconds for each: too long to do it at every draw. */
+const inCapitals = memoize((title: string) => title.toLocaleUpperCase(culture.fullLocale));
 
 /** The lines above and below the row take part in its height. */
 const LINES = tokens.borderSizeSm + tokens.borderSizeLg;
@@ -67,7 +71,7 @@ const LmrHorizontalNavItemWithoutTheme = ({
           textStyle={small ? 'sm' : 'base'}
           weight={weight}
         >
-          {Platform.OS === 'android' ? title.toLocaleUpperCase(culture.fullLocale) : title}
+          {Platform.OS === 'android' ? inCapitals(title) : title}
         </LmrText>
       </View>
     </LmrTouchable>

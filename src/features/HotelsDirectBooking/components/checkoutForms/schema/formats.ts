@@ -28,10 +28,12 @@ const CardExpiryDate = refine<string>(text, 'CardExpiryDate', value => cards().i
 const DateOfBirth = refine(text, 'DateOfBirth', isNotNil);
 const date: FieldType = { is: 'date' };
 
-/** The markets as countries, by their names in the traveller's language. Phones take long to compare names. */
-export const getNationalities = once(() =>
-  [...markets.availableMarketsWithIsoCodes].sort((one, other) => one.name.localeCompare(other.name)),
-);
+/** The markets as countries, by their names in the traveller's language. */
+export const getNationalities = once(() => {
+  // Android takes some ten milliseconds to make one, and `localeCompare` would do so for each comparison.
+  const collator = new Intl.Collator();
+  return markets.availableMarketsWithIsoCodes.sort((one, other) => collator.compare(one.name, other.name));
+});
 
 const countryCaptions = once(() =>
   Object.fromEntries(getNationalities().map(({ isoCode, name }) => [isoCode, name])),

@@ -7,7 +7,7 @@ import { formatShortDay } from '../shortDateFormatsByLocale';
 const labelDay = (day: string | undefined, placeholder: string) => {
   const { fullLocale } = culture;
   const label = day ? formatShortDay(day) : placeholder;
-  return fullLocale === 'pt-BR' ? label.toLocaleLowerCase(fullLocale) : label;
+  return fullLocale === 'pt-BR' ? label.toLowerCase() : label;
 };
 
 export const labelStay = ({ checkin, checkout }: SearchParameters) => ({
