@@ -24,26 +24,48 @@ const touchAt = (x: number, y: number, time: number) => ({
   },
 });
 
+interface Course {
+  /** As soon as the finger is down, what lies deeper hears of it. It takes the finger by saying yes, as a button does. */
+  onTouch?: () => unknown;
+  /** Once the finger has moved. */
+  whileHeld?: () => void;
+  /** The phone takes the finger away, as to lead back. */
+  isCancelled?: boolean;
+}
+
 /**
- * Moves a finger slowly over what follows gestures, and lifts it. `onTouch` is called as soon as it is down: what lies
- * deeper hears of it then. Needs fake timers.
+ * Moves a finger slowly over what follows gestures, and lifts it. As in a modal, movements are told only of a finger that
+ * was taken at once, or kept from whatever lies around. Needs fake timers.
  */
-export const drag = (testID: string, dx: number, dy = 0, onTouch?: () => void) => {
+export const drag = (
+  testID: string,
+  dx: number,
+  dy = 0,
+  { onTouch, whileHeld, isCancelled = false }: Course = {},
+) => {
   const { props } = screen.getByTestId(testID);
-  return act(() => {
-    const start = touchAt(START, START, 0);
+  const stopPropagation = jest.fn();
+  const start = { ...touchAt(START, START, 0), stopPropagation };
+  const move = touchAt(START + dx, START + dy, 1000);
+  const isTakenOver = () => {
     props.onStartShouldSetResponderCapture(start);
-    onTouch?.();
-    const move = touchAt(START + dx, START + dy, 1000);
-    const takesOver =
-      props.onStartShouldSetResponder?.(start) ||
-      props.onMoveShouldSetResponderCapture(move) ||
-      props.onMoveShouldSetResponder(move);
-    if (!takesOver) return;
+    const isPress = onTouch?.() === true;
+    if (!isPress && props.onStartShouldSetResponder(start)) return true;
+    if (!isPress && stopPropagation.mock.calls.length === 0) return false;
+    return props.onMoveShouldSetResponderCapture(move) || props.onMoveShouldSetResponder(move);
+  };
+  if (!isTakenOver()) return;
+  act(() => {
     props.onResponderGrant(move);
     // A drag is counted from where it was taken over.
     props.onResponderMove(touchAt(START + dx, START + dy, 2000));
-    props.onResponderRelease(touchAt(START + dx, START + dy, 3000));
+  });
+  whileHeld?.();
+  act(() => {
+    const end = touchAt(START + dx, START + dy, 3000);
+    props.onResponderEnd(end);
+    if (isCancelled) props.onResponderTerminate(end);
+    else props.onResponderRelease(end);
     jest.advanceTimersByTime(500);
   });
 };

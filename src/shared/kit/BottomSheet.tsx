@@ -22,6 +22,7 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { topInset } from '../ui/SafeArea';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { keepFromModal } from './keepFromModal';
 import { HeadingsAround, useHeadings, useLedReader } from './leadReader';
 import { SheetAroundList } from './listInSheet';
 import { entrance, exit, isMotionReduced } from './motion';
@@ -72,7 +73,7 @@ const useVerticalDrag = (drag: Drag, mayStart: (distance: number) => boolean, is
   const latest = useLatest({ drag, mayStart });
   const [responder] = useState(() =>
     PanResponder.create({
-      onStartShouldSetPanResponder: () => isHandle,
+      onStartShouldSetPanResponder: event => isHandle || keepFromModal(event),
       onMoveShouldSetPanResponderCapture: (_event, gesture) =>
         latest.current.mayStart(gesture.dy) && isVertical(gesture),
       onPanResponderGrant: () => latest.current.drag.start(),

@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { keepFromModal } from './keepFromModal';
 import { fractionOf, moveThumb, type SliderScale, type SliderValues, thumbAt } from './sliderValues';
 import { colors, tokens } from './tokens';
 import { TOUCH_SIZE } from './touchSize';
@@ -161,6 +162,7 @@ const useHorizontalDrag = (steps: DragSteps) => {
       drag = undefined;
     };
     return PanResponder.create({
+      onStartShouldSetPanResponder: keepFromModal,
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => {
         movesUp = dx > 0 !== I18nManager.isRTL;
         return Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy);

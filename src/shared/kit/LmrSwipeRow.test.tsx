@@ -9,7 +9,9 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 const drag = (dx: number, dy = 0, from?: string) =>
-  dragOver('row', dx, dy, from ? screen.getByTestId(from).props.onStartShouldSetResponderCapture : undefined);
+  dragOver('row', dx, dy, {
+    onTouch: from ? screen.getByTestId(from).props.onStartShouldSetResponderCapture : undefined,
+  });
 
 const Photos = () => (
   <View {...useOwnSidewaysDrags()} testID="photos">

@@ -1,5 +1,6 @@
 import { createContext, useContext, useState } from 'react';
 import { I18nManager, PanResponder, type PanResponderGestureState } from 'react-native';
+import { keepFromModal } from './keepFromModal';
 import { useLatest } from './useLatest';
 
 /** Distances and speeds run along the line of reading: towards its end they are positive. */
@@ -55,6 +56,7 @@ export const useSidewaysDrag = (steps: SidewaysDrag) => {
         isClaimed = false;
         return false;
       },
+      onStartShouldSetPanResponder: keepFromModal,
       onMoveShouldSetPanResponder: (_event, gesture) =>
         !isClaimed && isSideways(gesture) && latest.current.mayStart(alongLine(gesture.dx)),
       onPanResponderGrant: () => latest.current.start?.(),
