@@ -165,3 +165,17 @@ test.each([
   drag(testID, 0, distance);
   expect(onSnap.mock.calls).toEqual(from === to ? [] : [[to]]);
 });
+
+test.each([
+  ['slips is left alone', 7, []],
+  ['goes on is followed', 9, [[1]]],
+])('a finger that presses something in the sheet and %s', (_, distance, snaps) => {
+  const onSnap = jest.fn();
+  render(
+    <BottomSheet initialSnap={0} onSnap={onSnap} snapPoints={[500, 495]}>
+      <Places />
+    </BottomSheet>,
+  );
+  drag('sheet-content', 0, distance, { onTouch: () => true });
+  expect(onSnap.mock.calls).toEqual(snaps);
+});

@@ -12,7 +12,6 @@ import {
   Animated,
   Keyboard,
   PanResponder,
-  type PanResponderGestureState,
   Pressable,
   StyleSheet,
   useAnimatedValue,
@@ -66,23 +65,35 @@ interface Drag {
   end(distance: number, speed: number): void;
 }
 
-const isVertical = ({ dx, dy }: PanResponderGestureState) => Math.abs(dy) > 4 && Math.abs(dy) > Math.abs(dx);
+/** How far a finger that presses something may slip, as in any list. */
+const PRESS_SLIP = 8;
+/** Any other is followed sooner: after 8 points Android would give it to the list that it lies on. */
+const FREE_SLIP = 4;
 
 /** The responder has to outlive redraws during the gesture, so it looks its handlers up anew each time. */
 const useVerticalDrag = (drag: Drag, mayStart: (distance: number) => boolean, isHandle = false) => {
   const latest = useLatest({ drag, mayStart });
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onStartShouldSetPanResponder: event => isHandle || keepFromModal(event),
-      onMoveShouldSetPanResponderCapture: (_event, gesture) =>
-        latest.current.mayStart(gesture.dy) && isVertical(gesture),
+  const [responder] = useState(() => {
+    let slip = PRESS_SLIP;
+    return PanResponder.create({
+      onStartShouldSetPanResponderCapture: () => {
+        slip = PRESS_SLIP;
+        return false;
+      },
+      // Not asked where something is pressed.
+      onStartShouldSetPanResponder: event => {
+        slip = FREE_SLIP;
+        return isHandle || keepFromModal(event);
+      },
+      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
+        latest.current.mayStart(dy) && Math.abs(dy) > Math.max(slip, Math.abs(dx)),
       onPanResponderGrant: () => latest.current.drag.start(),
       onPanResponderMove: (_event, { dy }) => latest.current.drag.move(dy),
       onPanResponderRelease: (_event, { dy, vy }) => latest.current.drag.end(dy, vy),
       onPanResponderTerminate: (_event, { dy }) => latest.current.drag.end(dy, 0),
       onPanResponderTerminationRequest: () => false,
-    }),
-  );
+    });
+  });
   return responder.panHandlers;
 };
 
