@@ -6,6 +6,9 @@ import { LmrSlider, type SliderValues } from './LmrSlider';
 const nudge = (name: string, actionName: 'increment' | 'decrement') =>
   fireEvent(screen.getByLabelText(name), 'accessibilityAction', { nativeEvent: { actionName } });
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('a screen reader reads both ends of a range and moves them, each move being a choice of its own', () => {
   const [onChange, onChangeEnd] = [jest.fn(), jest.fn()];
   render(
@@ -41,7 +44,6 @@ test.each<[string, SliderValues, SliderValues, boolean]>([
   ['of two on one spot the upper one', [200, 200], [200, 260], false],
   ['of two on one spot, from right to left, the lower one', [200, 200], [140, 200], true],
 ])('a thumb follows the finger to the right: %s', (_, values, moved, isRTL) => {
-  jest.useFakeTimers();
   jest.replaceProperty(I18nManager, 'isRTL', isRTL);
   const onChangeEnd = jest.fn();
   render(
@@ -58,5 +60,23 @@ test.each<[string, SliderValues, SliderValues, boolean]>([
   fireEvent(screen.getByLabelText('From'), 'layout', { nativeEvent: { layout: { width: 400 } } });
   drag('prices', 60);
   expect(onChangeEnd.mock.calls).toEqual([[moved]]);
-  jest.useRealTimers();
+});
+
+test('a drag that the phone ends chooses nothing', () => {
+  const [onChange, onChangeEnd] = [jest.fn(), jest.fn()];
+  render(
+    <LmrSlider
+      accessibilityLabels={['At least']}
+      max={400}
+      min={0}
+      onChange={onChange}
+      onChangeEnd={onChangeEnd}
+      testID="rating"
+      values={[100]}
+    />,
+  );
+  fireEvent(screen.getByLabelText('At least'), 'layout', { nativeEvent: { layout: { width: 400 } } });
+  drag('rating', 60, 0, { isCancelled: true });
+  expect(onChange.mock.calls).toEqual([[[160]], [[100]]]);
+  expect(onChangeEnd).not.toHaveBeenCalled();
 });

@@ -3,6 +3,7 @@ import {
   type GestureResponderEvent,
   I18nManager,
   PanResponder,
+  Platform,
   type StyleProp,
   View,
   type ViewStyle,
@@ -155,12 +156,8 @@ interface DragSteps {
 const useHorizontalDrag = (steps: DragSteps) => {
   const latest = useLatest(steps);
   const [responder] = useState(() => {
-    let drag: Drag | undefined;
+    let drag: Drag;
     let movesUp = true;
-    const letGo = () => {
-      if (drag) latest.current.end(drag);
-      drag = undefined;
-    };
     return PanResponder.create({
       onStartShouldSetPanResponder: keepFromModal,
       onMoveShouldSetPanResponder: (_event, { dx, dy }) => {
@@ -170,9 +167,10 @@ const useHorizontalDrag = (steps: DragSteps) => {
       onPanResponderGrant: event => {
         drag = latest.current.start(event, movesUp);
       },
-      onPanResponderMove: (_event, { dx }) => drag && latest.current.move(drag, dx),
-      onPanResponderRelease: letGo,
-      onPanResponderTerminate: letGo,
+      onPanResponderMove: (_event, { dx }) => latest.current.move(drag, dx),
+      onPanResponderRelease: () => latest.current.end(drag),
+      // The phone has taken the finger for itself, as to lead back: nothing is chosen.
+      onPanResponderTerminate: () => latest.current.move(drag, 0),
       onPanResponderTerminationRequest: () => false,
     });
   });
@@ -180,7 +178,12 @@ const useHorizontalDrag = (steps: DragSteps) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  area: { height: TOUCH_SIZE, paddingHorizontal: THUMB_SIZE / 2 },
+  area: {
+    height: TOUCH_SIZE,
+    paddingHorizontal: THUMB_SIZE / 2,
+    // Android leads back whoever drags from the edge of the screen.
+    marginHorizontal: Platform.OS === 'android' ? tokens.spacingBase : 0,
+  },
   track: { flex: 1, justifyContent: 'center' },
   line: {
     position: 'absolute',
