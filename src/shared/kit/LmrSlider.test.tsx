@@ -1,7 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
 import { I18nManager } from 'react-native';
 import { drag } from '@/testing/finger';
 import { LmrSlider, type SliderValues } from './LmrSlider';
+import { SteadyScrollView } from './SteadyScrollView';
 
 const nudge = (name: string, actionName: 'increment' | 'decrement') =>
   fireEvent(screen.getByLabelText(name), 'accessibilityAction', { nativeEvent: { actionName } });
@@ -62,21 +64,34 @@ test.each<[string, SliderValues, SliderValues, boolean]>([
   expect(onChangeEnd.mock.calls).toEqual([[moved]]);
 });
 
-test('a drag that the phone ends chooses nothing', () => {
+test('the page stands still while a thumb is held; a drag that the phone ends chooses nothing', () => {
   const [onChange, onChangeEnd] = [jest.fn(), jest.fn()];
+  const page = (slider?: ReactElement) => <SteadyScrollView testID="page">{slider}</SteadyScrollView>;
   render(
-    <LmrSlider
-      accessibilityLabels={['At least']}
-      max={400}
-      min={0}
-      onChange={onChange}
-      onChangeEnd={onChangeEnd}
-      testID="rating"
-      values={[100]}
-    />,
+    page(
+      <LmrSlider
+        accessibilityLabels={['At least']}
+        max={400}
+        min={0}
+        onChange={onChange}
+        onChangeEnd={onChangeEnd}
+        testID="rating"
+        values={[100]}
+      />,
+    ),
   );
   fireEvent(screen.getByLabelText('At least'), 'layout', { nativeEvent: { layout: { width: 400 } } });
-  drag('rating', 60, 0, { isCancelled: true });
+  const canScroll = () => screen.getByTestId('page').props.scrollEnabled;
+  drag('rating', 60, 0, { isCancelled: true, whileHeld: () => expect(canScroll()).toBe(false) });
+  expect(canScroll()).toBe(true);
   expect(onChange.mock.calls).toEqual([[[160]], [[100]]]);
   expect(onChangeEnd).not.toHaveBeenCalled();
+
+  // A new search may take the slider away.
+  drag('rating', 60, 0, {
+    whileHeld: () => {
+      screen.rerender(page());
+      expect(canScroll()).toBe(true);
+    },
+  });
 });

@@ -1,4 +1,4 @@
-import { type ReactElement, useRef, useState } from 'react';
+import { type ReactElement, useContext, useEffect, useRef, useState } from 'react';
 import {
   type GestureResponderEvent,
   I18nManager,
@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { keepFromModal } from './keepFromModal';
+import { HoldPage } from './SteadyScrollView';
 import { fractionOf, moveThumb, type SliderScale, type SliderValues, thumbAt } from './sliderValues';
 import { colors, tokens } from './tokens';
 import { TOUCH_SIZE } from './touchSize';
@@ -155,6 +156,9 @@ interface DragSteps {
  */
 const useHorizontalDrag = (steps: DragSteps) => {
   const latest = useLatest(steps);
+  const holdPage = useContext(HoldPage);
+  // A slider that is taken away while it is held hears no more of the finger.
+  useEffect(() => () => holdPage(false), [holdPage]);
   const [responder] = useState(() => {
     let drag: Drag;
     let movesUp = true;
@@ -165,9 +169,11 @@ const useHorizontalDrag = (steps: DragSteps) => {
         return Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy);
       },
       onPanResponderGrant: event => {
+        holdPage(true);
         drag = latest.current.start(event, movesUp);
       },
       onPanResponderMove: (_event, { dx }) => latest.current.move(drag, dx),
+      onPanResponderEnd: () => holdPage(false),
       onPanResponderRelease: () => latest.current.end(drag),
       // The phone has taken the finger for itself, as to lead back: nothing is chosen.
       onPanResponderTerminate: () => latest.current.move(drag, 0),

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { ScrollView } from 'react-native';
 import { createUuid } from '@/platform/uuid';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { SteadyScrollView } from '@/shared/kit/SteadyScrollView';
 import { tokens } from '@/shared/kit/tokens';
 import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { translate } from '@/shared/translations/translate';
@@ -125,7 +125,7 @@ export const FilterModal = ({
         titleText={translate('hdb_sort_and_filter')}
       />
       <SectionSignals value={signals}>
-        <ScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
+        <SteadyScrollView contentContainerStyle={styles.body} showsVerticalScrollIndicator={false}>
           <SortBySection
             hotelsPoiFilterEnabled={hotelsPoiFilterEnabled}
             onSortTypeChosen={type => {
@@ -147,7 +147,7 @@ export const FilterModal = ({
             filterModalApply={filterModalApply}
             nights={nights}
           />
-        </ScrollView>
+        </SteadyScrollView>
       </SectionSignals>
       <FilterApplyFooter
         hasFailed={hasFailed}
