@@ -42,6 +42,13 @@ test('from the list into a hotel, and back to the same place', async () => {
   expect(errors).toEqual([]);
 });
 
+test('the photos also answer between the buttons that lie over them', async () => {
+  const { page, toldToHost } = await openPreview({ screen: 'HDBHotelDetails', properties: hotel });
+  await page.getByLabel('See all photos').waitFor();
+  await page.mouse.click(195, 50);
+  expect(await toldToHost()).toContain('push HDBGallery');
+});
+
 test('each tab brings its part to the header, also after other parts have grown', async () => {
   const { page } = await openPreview({
     screen: 'HDBHotelDetails',

@@ -51,6 +51,8 @@ export const HeaderBar = ({
   const usualRoom = roomFor(rightButtons.length);
   const [roomForButtons, setRoomForButtons] = useState(usualRoom);
   const roomAfterTitle = Math.max(usualRoom, roomForButtons);
+  // Without a ground of its own it leaves every finger beside its buttons to what it lies over.
+  const touches = theme.backgroundColor === 'transparent' ? 'box-none' : 'auto';
   const background = theme.backgroundColor !== undefined && { backgroundColor: theme.backgroundColor };
   const font = theme.fontColor !== undefined && { color: theme.fontColor };
   const circle = [
@@ -64,8 +66,9 @@ export const HeaderBar = ({
   };
 
   return (
-    <SafeArea style={[styles.container, background]}>
+    <SafeArea pointerEvents={touches} style={[styles.container, background]}>
       <Animated.View
+        pointerEvents={touches}
         style={[
           styles.bar,
           background,

@@ -48,7 +48,7 @@ const DrawnHeaderBar = ({
       <HeaderBar
         leftButton={{ icon: 'back', onPress: goBack }}
         // Over a photo the name stands below it, for screen readers too.
-        titleText={hasGround ? hotelName : ''}
+        titleText={hasGround ? hotelName : null}
         theme={{ backgroundColor: 'transparent', fontColor, hideIconCircles: true }}
         rightButtons={[
           { key: 'saveHotelButton', element: <SaveHotelButtonContainer ground={ground} /> },
