@@ -12,11 +12,14 @@ const isDark = (color: string) => {
 
 const isSeeThrough = (color: string) => /, 0\)$|transparent/.test(color);
 
+/** An iPhone's writing is dark over pictures, too, unless the whole appearance is. */
+const isWhiteOnPictures = settings.os === 'Android' || settings.appearance === 'dark';
+
 /** The first thing drawn at the top edge decides: a picture or a dark bar asks for white writing. */
 const liesOnDark = (x: number, y: number) => {
   for (const element of document.elementsFromPoint(x, y)) {
     const { backgroundColor, backgroundImage } = getComputedStyle(element);
-    if (element.tagName === 'IMG' || backgroundImage.startsWith('url')) return true;
+    if (element.tagName === 'IMG' || backgroundImage.startsWith('url')) return isWhiteOnPictures;
     if (!isSeeThrough(backgroundColor)) return isDark(backgroundColor);
   }
   return false;

@@ -24,7 +24,7 @@ type HeaderBarProps = {
   textOpacity?: Drivable<number>;
   /** Fills circles behind the buttons, so that they can be seen on a photo. */
   iconCirclesColor?: Drivable<string>;
-  theme?: { backgroundColor?: ColorValue; fontColor?: ColorValue; hideIconCircles?: boolean };
+  theme?: { backgroundColor?: ColorValue; fontColor?: ColorValue };
   /** An empty record draws nothing but keeps its room, so that the title stays in the middle. */
   rightButtons?: readonly { key?: string; element?: ReactElement }[];
 };
@@ -55,10 +55,7 @@ export const HeaderBar = ({
   const touches = theme.backgroundColor === 'transparent' ? 'box-none' : 'auto';
   const background = theme.backgroundColor !== undefined && { backgroundColor: theme.backgroundColor };
   const font = theme.fontColor !== undefined && { color: theme.fontColor };
-  const circle = [
-    styles.circle,
-    { backgroundColor: theme.hideIconCircles ? 'transparent' : iconCirclesColor },
-  ];
+  const circle = [styles.circle, { backgroundColor: iconCirclesColor }];
 
   const leave = () => {
     if (leftButton.eventName) logBackgroundEvent(leftButton.eventName, {});

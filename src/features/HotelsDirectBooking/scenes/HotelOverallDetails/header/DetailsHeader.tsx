@@ -1,4 +1,5 @@
 import { useMemo, useSyncExternalStore } from 'react';
+import { Platform } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { tokens } from '@/shared/kit/tokens';
 import { headerBarHeight } from '@/shared/ui/commonStyles';
@@ -39,7 +40,8 @@ export const DetailsHeader = ({ scroll, isLoaded, onPressNavigator }: DetailsHea
     tabInView(tabs, scroll.getPlaces(), scroll.getOffset()),
   );
 
-  const groundOfTop = isLoaded ? 'photo' : 'placeholder';
+  const shadedGround = isLoaded ? 'photo' : 'placeholder';
+  const groundOfTop = Platform.OS === 'ios' ? 'circles' : shadedGround;
   return (
     <HotelDetailsHeaderBar
       hotelName={hotelName}

@@ -42,6 +42,7 @@ const DrawnHeaderBar = ({
 }: HotelDetailsHeaderBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const fontColor = useLmrDynamicValue(headerInk(ground));
+  const circleColor = useLmrDynamicValue(colors.backgroundElevation01Color);
   const hasGround = ground === 'bar';
   return (
     <View pointerEvents={hasGround ? 'auto' : 'box-none'} style={[styles.header, hasGround && styles.ground]}>
@@ -49,7 +50,8 @@ const DrawnHeaderBar = ({
         leftButton={{ icon: 'back', onPress: goBack }}
         // Over a photo the name stands below it, for screen readers too.
         titleText={hasGround ? hotelName : null}
-        theme={{ backgroundColor: 'transparent', fontColor, hideIconCircles: true }}
+        theme={{ backgroundColor: 'transparent', fontColor }}
+        iconCirclesColor={ground === 'circles' ? circleColor : undefined}
         rightButtons={[
           { key: 'saveHotelButton', element: <SaveHotelButtonContainer ground={ground} /> },
           { key: 'shareButton', element: <ShareButtonContainer ground={ground} /> },

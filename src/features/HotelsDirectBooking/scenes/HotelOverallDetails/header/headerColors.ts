@@ -2,9 +2,10 @@ import { colors, ink } from '@/shared/kit/tokens';
 
 /**
  * What the header lies on. Over a photo, and over the grey that stands in for it while the page loads, it is see-through
- * and without the name; further down it has a ground of its own.
+ * and without the name; further down it has a ground of its own. On iPhones the clock is dark in the light appearance:
+ * there the icons are, too, and lie on circles.
  */
-export type HeaderGround = 'photo' | 'placeholder' | 'bar';
+export type HeaderGround = 'photo' | 'placeholder' | 'circles' | 'bar';
 
 const onPhoto = { light: colors.colorWhite, dark: colors.colorWhite };
 const onGround = { light: colors.colorZephGray, dark: colors.colorWhite };

@@ -1,5 +1,6 @@
 import { memo, useEffect, useMemo, useRef } from 'react';
-import { Animated, type ScrollView, StyleSheet, useAnimatedValue, View } from 'react-native';
+import { Animated, Platform, type ScrollView, StyleSheet, useAnimatedValue, View } from 'react-native';
+import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { GradientView } from '@/shared/kit/GradientView';
 import { tokens } from '@/shared/kit/tokens';
 import { setHotelScrollRef } from '@/store/actions/hotel';
@@ -11,12 +12,15 @@ import { HotelOverallDetailsBody } from '../HotelOverallDetailsBody';
 import { GALLERY_HEIGHT } from './galleryHeight';
 import type { PageScroll } from './pageScroll';
 
+const isIos = Platform.OS === 'ios';
+
 type DetailsScrollViewProps = { scroll: PageScroll; operations: DetailsOperations };
 
 /** The photos, and the sections below them. */
 export const DetailsScrollView = memo(({ scroll, operations }: DetailsScrollViewProps) => {
   const dispatch = useAppDispatch();
   const images = useAppSelector(getHotelImagesGallery);
+  const shade = useLmrDynamicValue(headerShade);
   const view = useRef<ScrollView>(null);
   useEffect(() => {
     dispatch(setHotelScrollRef(view.current));
@@ -56,7 +60,7 @@ export const DetailsScrollView = memo(({ scroll, operations }: DetailsScrollView
           <Animated.View
             style={[styles.shade, { transform: [{ translateY: offset.interpolate(stayInView) }] }]}
           >
-            <GradientView colors={headerShade} style={StyleSheet.absoluteFill} />
+            <GradientView colors={shade} style={StyleSheet.absoluteFill} />
           </Animated.View>
         </OverallGallery>
       </View>
@@ -65,8 +69,12 @@ export const DetailsScrollView = memo(({ scroll, operations }: DetailsScrollView
   );
 });
 
-/** Behind the header's white icons, however far the photo below them is scrolled. */
-const headerShade = ['rgba(0,0,0,0.86)', 'rgba(0,0,0,0)'];
+const fading = (rgb: string) => [`rgba(${rgb},0.86)`, `rgba(${rgb},0)`];
+/**
+ * Behind the header's white icons, however far the photo below them is scrolled. On iPhones the icons have circles, and
+ * it only lies under the clock, which is dark in the light appearance.
+ */
+const headerShade = { light: fading(isIos ? '255,255,255' : '0,0,0'), dark: fading('0,0,0') };
 const stayInView: Animated.InterpolationConfigType = {
   inputRange: [0, GALLERY_HEIGHT],
   outputRange: [0, GALLERY_HEIGHT],
@@ -74,5 +82,11 @@ const stayInView: Animated.InterpolationConfigType = {
 };
 
 const styles = StyleSheet.create({
-  shade: { position: 'absolute', top: 0, start: 0, end: 0, height: 4 * tokens.spacingXxl },
+  shade: {
+    position: 'absolute',
+    top: 0,
+    start: 0,
+    end: 0,
+    height: (isIos ? 2.5 : 4) * tokens.spacingXxl,
+  },
 });
