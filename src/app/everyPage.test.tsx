@@ -1,6 +1,6 @@
 import { type Ask, type Opening, openings } from '@preview/openings';
 import { screen } from '@testing-library/react-native';
-import { Alert, Platform } from 'react-native';
+import { Alert, Platform, ScrollView } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import * as pages from '@/platform/screenKeys';
 import { withoutNulls } from '@/services/withoutNulls';
@@ -55,6 +55,9 @@ test.each(everyPage)('%s opens', async page => {
     ...screen.queryAllByLabelText(text, { exact: false }),
   ];
   expect(found).not.toEqual([]);
+  // Else a touch of the clock wouldn't lead an iPhone's page back to its top.
+  const rows = screen.UNSAFE_queryAllByType(ScrollView).filter(({ props }) => props.horizontal);
+  expect(rows.every(({ props }) => props.scrollsToTop === false)).toBe(true);
 });
 
 const troubles: Record<string, (body: unknown) => unknown> = {

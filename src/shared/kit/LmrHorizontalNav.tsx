@@ -10,6 +10,7 @@ import {
 } from 'react';
 import { ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
+import { sidewaysRow } from './sidewaysRow';
 import { getThemeAttributes, useLmrTheme } from './theme';
 import { colors, tokens } from './tokens';
 
@@ -66,9 +67,8 @@ export const LmrHorizontalNav = ({
     <View style={[styles.nav, style]}>
       <ScrollView
         ref={scroll}
-        horizontal
+        {...sidewaysRow}
         contentContainerStyle={[styles.row, spaceAround && styles.spaceAround]}
-        showsHorizontalScrollIndicator={false}
         style={styles.scroll}
       >
         {items.map(item => {

@@ -3,6 +3,7 @@ import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { SelectedFilter } from '@/store/model/filters';
@@ -37,9 +38,8 @@ const FilterChips = ({
 const ChipRow = ({ resetAllFilters, ...chips }: SelectedFiltersBarProps) => (
   <ScrollView
     contentContainerStyle={styles.row}
-    horizontal
+    {...sidewaysRow}
     keyboardShouldPersistTaps="handled"
-    showsHorizontalScrollIndicator={false}
     style={styles.scroller}
   >
     {chips.selectedFilters.length > 2 && (

@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { LmrButton } from '@/shared/kit/LmrButton';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { colors, tokens } from '@/shared/kit/tokens';
 
 export type CategoryChoice = {
@@ -21,7 +22,7 @@ export const GalleryCategoryFilter = ({
   onSelect,
 }: GalleryCategoryFilterProps) => (
   <View>
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView {...sidewaysRow} contentContainerStyle={styles.row}>
       {categories.map((key, index) => (
         <LmrButton
           key={`${index} ${key}`}

@@ -17,6 +17,7 @@ import {
   View,
 } from 'react-native';
 import { isMotionReduced } from '@/shared/kit/motion';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { cellInView } from '../hotelCard/galleryCells';
 import { offsetFromLeft, offsetFromStart } from '../page/offsetFromStart';
 
@@ -114,9 +115,8 @@ export const PagedRow = ({
     >
       <ScrollView
         ref={scroll}
-        horizontal
+        {...sidewaysRow}
         pagingEnabled
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScrollBeginDrag={() => {
           returningTo.current = undefined;

@@ -18,6 +18,7 @@ import { GradientView } from '@/shared/kit/GradientView';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { useOwnSidewaysDrags } from '@/shared/kit/sidewaysDrag';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { colors, photoShade, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
@@ -189,10 +190,9 @@ const Gallery = ({
   return (
     <View {...ownDrags} style={[styles.box, { width, height }, style]}>
       <ScrollView
-        horizontal
+        {...sidewaysRow}
         pagingEnabled
         bounces={false}
-        showsHorizontalScrollIndicator={false}
         scrollEventThrottle={32}
         onTouchStart={() => setIsTouched(true)}
         onScroll={followScroll}

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { I18nManager, ScrollView, StyleSheet } from 'react-native';
 import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrButton } from '@/shared/kit/LmrButton';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { colors, tokens } from '@/shared/kit/tokens';
 import type { RoomFilter } from '@/store/model/prices';
 import { edgeToEdge } from '../page/edgeToEdge';
@@ -80,8 +81,7 @@ export const RoomFilterChips = ({
   return (
     <ScrollView
       ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...sidewaysRow}
       style={edgeToEdge.row}
       contentContainerStyle={[edgeToEdge.content, styles.chips]}
     >

@@ -7,6 +7,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { tokens } from '@/shared/kit/tokens';
 import { useScreenReader } from '@/shared/kit/useScreenReader';
 import { ValueBar } from '@/shared/kit/ValueBar';
@@ -49,8 +50,7 @@ export const HotelStrip = ({ hotels, reviewLineOf, margin = cardMargin, ...card 
   return (
     <>
       <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
+        {...sidewaysRow}
         scrollEventThrottle={100}
         onTouchStart={() => setIsTouched(true)}
         onScroll={follow}

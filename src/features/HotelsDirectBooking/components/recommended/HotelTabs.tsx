@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { ScrollView, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { tokens } from '@/shared/kit/tokens';
 import { offsetFromLeft } from '../page/offsetFromStart';
 
@@ -34,8 +35,7 @@ export const HotelTabs = <Type extends string>({
   return (
     <ScrollView
       ref={row}
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...sidewaysRow}
       onContentSizeChange={width => {
         widths.current.tabs = width;
       }}

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { goToGallery } from '@/app/navigation';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { tokens } from '@/shared/kit/tokens';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
 import { pictureAddress } from '@/shared/ui/pictureAddress';
@@ -35,7 +36,7 @@ export const ReviewImages = ({ reviewImages, isReply = false }: ReviewImagesProp
   };
 
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+    <ScrollView {...sidewaysRow} contentContainerStyle={styles.row}>
       {reviewImages.map(({ url = '', type }, index) => (
         <LmrTouchable key={`${url}-${index}`} onPress={() => openGallery(index)}>
           <LoadingImage

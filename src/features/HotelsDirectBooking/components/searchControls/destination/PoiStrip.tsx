@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { tokens } from '@/shared/kit/tokens';
 import type { AutoSuggestSuggestion, SuggestedPoi } from '@/store/model/autosuggest';
 import { destinationEvents, type SearchOrigin } from './destinationEvents';
@@ -27,9 +28,8 @@ export const PoiStrip = ({ suggestion, pois, onPoiSelected, origin }: PoiStripPr
   return (
     <ScrollView
       contentContainerStyle={styles.strip}
-      horizontal
+      {...sidewaysRow}
       keyboardShouldPersistTaps="handled"
-      showsHorizontalScrollIndicator={false}
       style={styles.toTheEdges}
     >
       {pois.map(poi => (

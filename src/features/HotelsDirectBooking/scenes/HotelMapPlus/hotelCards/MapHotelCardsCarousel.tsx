@@ -6,6 +6,7 @@ import {
   useWindowDimensions,
   View,
 } from 'react-native';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { tokens } from '@/shared/kit/tokens';
 import { useScreenReader } from '@/shared/kit/useScreenReader';
 import type { SearchResultHotel } from '@/store/model/search';
@@ -85,7 +86,7 @@ export const MapHotelCardsCarousel = ({
         paddingBottom: 2 * GAP,
       }}
       decelerationRate="fast"
-      horizontal
+      {...sidewaysRow}
       onContentSizeChange={width => {
         // At first, and when the phone has been turned.
         if (width !== laidOutWidth.current) scrollToCurrent();
@@ -97,7 +98,6 @@ export const MapHotelCardsCarousel = ({
         isSwiped.current = true;
       }}
       scrollEventThrottle={16}
-      showsHorizontalScrollIndicator={false}
       snapToInterval={step}
       testID="HotelMapPlus_HotelCards"
     >

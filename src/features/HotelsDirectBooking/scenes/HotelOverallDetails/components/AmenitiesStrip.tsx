@@ -5,6 +5,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { DirectedIcon, isIconName } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import type { Amenity, AmenityGroup } from '@/store/model/hotel';
@@ -59,8 +60,7 @@ export const AmenitiesStrip = ({ amenities, goToHotelAmenities }: AmenitiesStrip
 
   return (
     <ScrollView
-      horizontal
-      showsHorizontalScrollIndicator={false}
+      {...sidewaysRow}
       scrollEventThrottle={16}
       onScrollBeginDrag={() => setIsPulled(false)}
       onScroll={openWhenPulled}

@@ -4,6 +4,7 @@ import { ExternalLink } from '@/shared/kit/ExternalLink';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { contentContainerPadding } from '@/shared/ui/commonStyles';
 import { ensureHttps } from '@/shared/ui/ensureHttps';
@@ -59,10 +60,9 @@ export const SocialScrapbook = ({ posts }: SocialScrapbookProps) => {
   return (
     <FlatList
       data={posts}
-      horizontal
+      {...sidewaysRow}
       keyExtractor={(_, place) => `${place}`}
       renderItem={({ item }) => <PostTile post={item} side={side} />}
-      showsHorizontalScrollIndicator={false}
       style={edgeToEdge.row}
       contentContainerStyle={[edgeToEdge.content, styles.tiles]}
     />

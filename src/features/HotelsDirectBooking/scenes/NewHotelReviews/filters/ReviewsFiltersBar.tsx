@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { tokens } from '@/shared/kit/tokens';
 import { setReviewsFilters } from '@/store/actions/reviews';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -49,12 +50,7 @@ export const ReviewsFiltersBar = ({ groups, sheet }: ReviewsFiltersBarProps) => 
 
   return (
     <View style={styles.bar}>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.scroll}
-        contentContainerStyle={styles.groups}
-      >
+      <ScrollView {...sidewaysRow} style={styles.scroll} contentContainerStyle={styles.groups}>
         {groups.filter(isSelectGroup).map(group => {
           const chosen = optionInForce(group, applied)?.title ?? '';
           return (

@@ -3,6 +3,7 @@ import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/sha
 import { LmrCard } from '@/shared/kit/LmrCard';
 import { isIconName, LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { setFilter } from '@/store/actions/filters';
 import { setPoiQuickSelectOption } from '@/store/actions/poi';
@@ -41,7 +42,7 @@ export const PoiRecommendCard = ({ pageIndex, setSelectedSortType }: PoiRecommen
   return (
     <InsertPanel ground={ground}>
       <InsertHeader title={poiFilter.poiRecommendCardTitle} onClose={dismiss} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+      <ScrollView {...sidewaysRow} contentContainerStyle={styles.cards}>
         {points.map(point => (
           <LmrCard key={String(point.id)} style={styles.card} onPress={() => choose(point)}>
             <View style={styles.type}>

@@ -3,6 +3,7 @@ import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appe
 import { LmrCard } from '@/shared/kit/LmrCard';
 import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
+import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { setFilter, setSelectedFilter, setSelectedFilterForDayview } from '@/store/actions/filters';
@@ -47,12 +48,7 @@ export const QuickFilters = ({ appliedFilters, availableFilters }: QuickFiltersP
   return (
     <LmrCard style={styles.card} innerStyle={styles.content}>
       <InsertHeader title={translate('hdb_label_room_filter')} onClose={dismiss} />
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        style={styles.row}
-        contentContainerStyle={styles.chips}
-      >
+      <ScrollView {...sidewaysRow} style={styles.row} contentContainerStyle={styles.chips}>
         {options.map(option => (
           <LmrChip
             key={`${option.type}_${option.label}`}
