@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -61,6 +61,23 @@ type HotelCardProps = HotelCardContent & {
 
 const NO_IMAGES: string[] = [];
 
+/** How far a finger may move and still press, in points. */
+const STEADY = 20;
+
+let touchedAt = { pageX: 0, pageY: 0 };
+/**
+ * Ends the press of a finger that strays. A list does so as it scrolls, but on an iPhone one that doesn't bounce stands
+ * still when it is pulled at its end: who swiped past the last photo would open the hotel.
+ */
+const strayFingers = {
+  onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => {
+    touchedAt = nativeEvent;
+    return false;
+  },
+  onMoveShouldSetResponder: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
+    Math.hypot(pageX - touchedAt.pageX, pageY - touchedAt.pageY) > STEADY,
+};
+
 /** One hotel of a list, with its own margins: cards are simply put one below the other. */
 export const HotelCard = (hotel: HotelCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
@@ -84,6 +101,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
 
   return (
     <View
+      {...strayFingers}
       style={[styles.place, { width }, hotel.hasSpaceAbove && styles.spaceAbove]}
       testID={isUpSorted && testID ? `${testID}_upsorted` : testID}
     >

@@ -70,6 +70,18 @@ test('a press hands over what the last poll brought, although nothing was redraw
   expect(push.mock.calls[0]![1]).toMatchObject({ prevState: { searchId: 'search-2' } });
 });
 
+test.each([
+  ['trembles: it presses', 12, -9, false],
+  ['swipes past the last photo', -30, 2, true],
+  ['pulls the list at its end', 3, 30, true],
+])('a finger that %s', (_, x, y, isTaken) => {
+  listOf('COMPLETED');
+  const { props } = screen.getByTestId('card');
+  props.onStartShouldSetResponderCapture({ nativeEvent: { pageX: 200, pageY: 300 } });
+  const isTakenOver = props.onMoveShouldSetResponder({ nativeEvent: { pageX: 200 + x, pageY: 300 + y } });
+  expect(isTakenOver).toBe(isTaken);
+});
+
 test('keeps its price while a search is cleared and starts anew, then follows it', () => {
   const list = listOf('COMPLETED');
   list.clear();
