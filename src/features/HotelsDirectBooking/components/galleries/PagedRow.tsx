@@ -61,19 +61,36 @@ export const PagedRow = ({
   const pageOf = (index: number) => Math.floor(index / itemsPerPage);
 
   const offset = useRef(0);
-  const scrollToPageOf = useEffectEvent((index: number, animated: boolean) => {
-    const target = Math.max(0, Math.min(pageOf(index) * width, rowWidth - width));
-    scroll.current?.scrollTo({ x: offsetFromLeft(target, rowWidth, width), animated });
-    return target;
-  });
+  const offsetOfPage = (index: number) => Math.max(0, Math.min(pageOf(index) * width, rowWidth - width));
+  const scrollToPageOf = useEffectEvent((index: number, animated: boolean) =>
+    scroll.current?.scrollTo({ x: offsetFromLeft(offsetOfPage(index), rowWidth, width), animated }),
+  );
 
   const glidingTo = useRef<number>(undefined);
   /** At another width its page lies elsewhere. Until the row is there, what it reports is no move of the traveller's. */
-  const returningTo = useRef<number>(undefined);
+  const returningTo = useRef(initialCell > 0 ? initialCell : undefined);
+  const noteReturn = () => {
+    if (returningTo.current === undefined) return;
+    // Phones round to their own pixels.
+    if (Math.abs(offset.current - offsetOfPage(returningTo.current)) < 1) returningTo.current = undefined;
+  };
+  const returnHome = useEffectEvent(() => {
+    if (returningTo.current !== undefined) scrollToPageOf(returningTo.current, false);
+  });
   // biome-ignore lint/correctness/useExhaustiveDependencies: only the width sends it back
   useLayoutEffect(() => {
-    const home = glidingTo.current ?? reported.current;
-    returningTo.current = scrollToPageOf(home, false) === offset.current ? undefined : home;
+    returnHome();
+    // Within a frame, Android scrolls before it lays out, and the row may end up elsewhere.
+    let frame = requestAnimationFrame(() => {
+      frame = requestAnimationFrame(() => {
+        returnHome();
+        noteReturn();
+      });
+    });
+    return () => {
+      cancelAnimationFrame(frame);
+      returningTo.current = glidingTo.current ?? reported.current;
+    };
   }, [width]);
 
   useEffect(() => {
@@ -88,9 +105,9 @@ export const PagedRow = ({
     // The room has changed already, and the cells are still as wide as before.
     if (Math.abs(nativeEvent.layoutMeasurement.width - width) >= 1) return;
     offset.current = offsetFromStart(nativeEvent);
+    noteReturn();
+    if (returningTo.current !== undefined) return;
     const next = cellInView(offset.current, { cellWidth, itemsPerPage, cellCount });
-    if (returningTo.current !== undefined && pageOf(next) !== pageOf(returningTo.current)) return;
-    returningTo.current = undefined;
     if (glidingTo.current !== undefined && pageOf(next) === pageOf(glidingTo.current))
       glidingTo.current = undefined;
     // Pulled beyond its start, or without any width yet, the row has no cell in view.
