@@ -26,12 +26,13 @@ type GalleryPhotoProps = {
   children?: ReactNode;
 };
 
-/** Photos are asked for as wide as the window. Turned back, a phone keeps the finer one that it has. */
-const useFinestAddress = (template: string | undefined) => {
+/** As wide as the window was at first, and as it is now, if a turned phone has made it wider. */
+const usePhotoAddresses = (template: string | undefined) => {
   const { width } = useWindowDimensions();
-  const [widest, setWidest] = useState(width);
-  if (width > widest) setWidest(width);
-  return template && pictureAddress(template, Math.max(width, widest));
+  const [widthAtFirst] = useState(width);
+  return [widthAtFirst, Math.max(width, widthAtFirst)].map(
+    points => template && pictureAddress(template, points),
+  );
 };
 
 /** One cell of a gallery. A drag takes the press away by itself. */
@@ -47,7 +48,7 @@ export const GalleryPhoto = ({
   onImageLoaded,
   children,
 }: GalleryPhotoProps) => {
-  const finestAddress = useFinestAddress(address);
+  const [photo, finerPhoto] = usePhotoAddresses(address);
   const noImage = useNoImagePicture();
   return (
     <LmrTouchable
@@ -59,9 +60,9 @@ export const GalleryPhoto = ({
       onPress={onPress}
       style={size}
     >
-      {finestAddress ? (
+      {photo ? (
         <LoadingImage
-          image={finestAddress}
+          image={photo}
           resizeMode={resizeMode}
           loadingPlaceHolder={hasLoadingPicture}
           onImageLoaded={onImageLoaded}
@@ -69,6 +70,17 @@ export const GalleryPhoto = ({
         />
       ) : (
         <LmrImage source={noImage} resizeMode="cover" alt="" style={[size, styles.noImage]} />
+      )}
+      {finerPhoto !== photo && !isFramed && (
+        // Laid over it: the photo stays in sight until this one has come, and without a connection for good.
+        <LmrImage
+          key={finerPhoto}
+          accessibilityIgnoresInvertColors
+          source={{ uri: finerPhoto }}
+          resizeMode={resizeMode}
+          alt=""
+          style={StyleSheet.absoluteFill}
+        />
       )}
       {children}
     </LmrTouchable>

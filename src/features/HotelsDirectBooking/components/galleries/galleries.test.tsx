@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Dimensions, I18nManager, Image, ScrollView } from 'react-native';
 import type { GalleryImage } from '@/store/model/hotel';
 import { MediaGallery, OverallGallery, SimpleGallery } from '.';
@@ -8,6 +8,7 @@ const { width, scale } = Dimensions.get('window');
 const onPress = jest.fn();
 const onSwipe = jest.fn();
 beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.useRealTimers());
 
 const rows = () => screen.UNSAFE_getAllByType(ScrollView).filter(({ props }) => props.pagingEnabled);
 
@@ -29,6 +30,22 @@ test('asks for photos in the window’s width', () => {
   expect(addresses()).toEqual([`https://photos/${width * scale}x0/WxH`, 'https://photos/done?url=1']);
 });
 
+test('a turned phone lays a finer photo over the one on show, but over no thumbnail', () => {
+  const [small, large] = [width, 2 * width].map(points => `https://photos/${points * scale}x0`);
+  const window = Dimensions.get('window');
+  const turn = (next: number) =>
+    act(() => Dimensions.set({ window: { ...window, width: next }, screen: window }));
+  render(<SimpleGallery urls={['https://photos/WxH']} />);
+  turn(2 * width);
+  expect(addresses()).toEqual([small, large]);
+  turn(width);
+  expect(addresses()).toEqual([small]);
+  render(<SimpleGallery urls={['https://photos/WxH', 'https://photos/WxH']} itemsPerPage={2} />);
+  turn(2 * width);
+  expect(addresses()).toEqual([small, small]);
+  turn(width);
+});
+
 test('follows the photos, names the partner and reports a press on the one in view', () => {
   render(<SimpleGallery urls={named(3)} photoPartners={['', 'Agoda']} onPress={onPress} onSwipe={onSwipe} />);
   expect(screen.queryByText('Agoda')).toBeNull();
@@ -44,22 +61,39 @@ test('follows the photos, names the partner and reports a press on the one in vi
   expect(onPress.mock.calls).toEqual([[1]]);
 });
 
-test('keeps its photo when the phone is turned', () => {
+test.each([
+  ['left to right', false, 4, 800],
+  ['right to left', true, 0, 0],
+])('%s: keeps its photo when the phone is turned', (_, isRTL, selectedIndex, onTheWay) => {
+  jest.useFakeTimers();
+  jest.replaceProperty(I18nManager, 'isRTL', isRTL);
   const scroll = jest.spyOn(ScrollView.prototype as never as { scrollTo(): void }, 'scrollTo');
-  render(<SimpleGallery urls={named(5)} onSwipe={onSwipe} selectedIndex={4} />);
+  render(<SimpleGallery urls={named(5)} onSwipe={onSwipe} selectedIndex={selectedIndex} />);
   const room = rows()[0]!.parent!.parent!;
   fireEvent(room, 'layout', { nativeEvent: { layout: { width: 400 } } });
-  expect(scroll).toHaveBeenLastCalledWith({ x: 4 * 400, animated: false });
-  // What the phone reports on the way there.
-  fireEvent.scroll(rows()[0]!, {
-    nativeEvent: {
-      contentOffset: { x: 800, y: 0 },
-      contentSize: { width: 2000 },
-      layoutMeasurement: { width: 400 },
-    },
-  });
+  const place = { x: 4 * 400, animated: false };
+  expect(scroll).toHaveBeenLastCalledWith(place);
+  const report = (x: number) =>
+    fireEvent.scroll(rows()[0]!, {
+      nativeEvent: {
+        contentOffset: { x, y: 0 },
+        contentSize: { width: 2000 },
+        layoutMeasurement: { width: 400 },
+      },
+    });
+  report(onTheWay);
   expect(onSwipe).not.toHaveBeenCalled();
-  screen.getByText('5/5');
+  screen.getByText(`${selectedIndex + 1}/5`);
+
+  // Android lays out only now.
+  scroll.mockClear();
+  act(() => jest.advanceTimersByTime(100));
+  expect(scroll.mock.calls).toEqual([[place]]);
+  // In its own pixels.
+  report(1599.6);
+  expect(onSwipe).not.toHaveBeenCalled();
+  report(1200);
+  expect(onSwipe).toHaveBeenCalledTimes(1);
 });
 
 test('begins at the right where lines run from right to left', () => {
