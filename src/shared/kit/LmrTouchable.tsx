@@ -1,6 +1,9 @@
 import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import {
   type GestureResponderEvent,
+  I18nManager,
+  type Insets,
+  Platform,
   Pressable,
   type PressableProps,
   type StyleProp,
@@ -15,10 +18,20 @@ export type LmrTouchableProps = Omit<ViewProps, 'style' | 'hitSlop'> &
   Pick<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop'> & {
     ref?: Ref<View>;
     disabled?: boolean;
+    /** How far beyond its edges a finger may move and still press. */
+    pressRetentionOffset?: Insets;
     style?: StyleProp<ViewStyle>;
     /** How much of the content stays visible under the finger. */
     activeOpacity?: number;
   };
+
+/**
+ * Where lines run from right to left, an iPhone takes what a row holds to lie beside the row, and a press would end as
+ * soon as the finger trembles. Can go when React Native mends its #55153.
+ */
+const anywhereSideways = () =>
+  Platform.OS === 'ios' &&
+  I18nManager.isRTL && { left: Number.POSITIVE_INFINITY, right: Number.POSITIVE_INFINITY };
 
 /** A finger that starts to scroll doesn’t press: without this, Android lets all that it touches flicker. */
 const PRESS_DELAY = 50;
@@ -33,6 +46,7 @@ export const LmrTouchable = ({
   onPressOut,
   onLongPress,
   hitSlop,
+  pressRetentionOffset,
   disabled = false,
   accessibilityState,
   ...rest
@@ -63,6 +77,7 @@ export const LmrTouchable = ({
       onPress={onPress && press}
       onPressIn={onPressIn}
       onPressOut={onPressOut}
+      pressRetentionOffset={{ ...pressRetentionOffset, ...anywhereSideways() }}
       unstable_pressDelay={PRESS_DELAY}
       style={({ pressed }) => [style, pressed && (onPress || onLongPress) && { opacity: activeOpacity }]}
       {...rowActions}

@@ -6,6 +6,12 @@ import { LmrHorizontalNavItem } from '@/shared/kit/LmrHorizontalNavItem';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { TRIPADVISOR } from '../../components/reviews/partners';
 
+/**
+ * Held at the top, the tabs are taken to lie where they would have scrolled to, and a press would end as soon as the
+ * finger trembles. Can go when React Native mends its #51763.
+ */
+const anywhereUpOrDown = { top: Number.POSITIVE_INFINITY, bottom: Number.POSITIVE_INFINITY };
+
 type ReviewTabsProps = { partnerIds: string[]; selectedId?: string; onPress: (partnerId: string) => void };
 
 /**
@@ -22,6 +28,7 @@ export const ReviewTabs = memo(({ partnerIds, selectedId, onPress }: ReviewTabsP
             key={id}
             id={id}
             title={id === TRIPADVISOR ? 'Tripadvisor' : 'Trip.com'}
+            pressRetentionOffset={anywhereUpOrDown}
             onPress={() => onPress(id)}
           />
         ))}
