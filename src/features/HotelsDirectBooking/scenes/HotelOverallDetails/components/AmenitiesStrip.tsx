@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform, ScrollView, View } from 'react-native';
 import type { HotelAmenitiesNavigation } from '@/app/payloads';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -50,10 +50,12 @@ const AmenityTile = ({ icon, description }: Amenity) => {
 export const AmenitiesStrip = ({ amenities, goToHotelAmenities }: AmenitiesStripProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [isPulled, setIsPulled] = useState(false);
+  /** On iOS a quick swipe bounces past the end by itself: only the finger's pull counts. */
+  const isHeld = useRef(false);
   const items = amenities.find(({ id }) => id === 'PopularAndEssential')?.items ?? [];
 
   const openWhenPulled = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (isPulled || !isPulledPastEnd(nativeEvent)) return;
+    if (!isHeld.current || isPulled || !isPulledPastEnd(nativeEvent)) return;
     setIsPulled(true);
     goToHotelAmenities({ amenities });
   };
@@ -62,9 +64,15 @@ export const AmenitiesStrip = ({ amenities, goToHotelAmenities }: AmenitiesStrip
     <ScrollView
       {...sidewaysRow}
       scrollEventThrottle={16}
-      onScrollBeginDrag={() => setIsPulled(false)}
+      onScrollBeginDrag={() => {
+        isHeld.current = true;
+        setIsPulled(false);
+      }}
       onScroll={openWhenPulled}
-      onScrollEndDrag={openWhenPulled}
+      onScrollEndDrag={event => {
+        openWhenPulled(event);
+        isHeld.current = false;
+      }}
       onMomentumScrollEnd={() => setIsPulled(false)}
       style={edgeToEdge.row}
       contentContainerStyle={[edgeToEdge.content, styles.tiles]}

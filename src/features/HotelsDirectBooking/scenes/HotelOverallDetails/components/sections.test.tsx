@@ -1,14 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Image, type NativeScrollEvent } from 'react-native';
+import { Image, type NativeScrollEvent, ScrollView } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HotelsClient } from '@/services/createHotelsClient';
 import type { HotelPolicy } from '@/store/model/hotel';
 import type { FunnelType } from '@/store/model/prices';
 import { createTestStore, type SomeState } from '@/store/testing';
 import { BrandStrip } from '../sections/BrandStrip';
-import { isPulledPastEnd } from './AmenitiesStrip';
+import { AmenitiesStrip, isPulledPastEnd } from './AmenitiesStrip';
 import { GoodToKnowSection } from './GoodToKnowSection';
 import { HotelDescription } from './HotelDescription';
 import { praisedLocation } from './reviewsBar/ConfidentMessages';
@@ -87,6 +87,22 @@ test.each([
     layoutMeasurement: { width: 300, height: 88 },
   };
   expect(isPulledPastEnd(scroll as NativeScrollEvent)).toBe(expected);
+});
+
+test('the page of all amenities opens to who pulls the row past its end, not when it bounces there', () => {
+  const open = jest.fn();
+  show(<AmenitiesStrip amenities={[]} goToHotelAmenities={open} />);
+  const row = screen.UNSAFE_getByType(ScrollView);
+  const scroll = (x: number) => ({
+    nativeEvent: { contentOffset: { x }, contentSize: { width: 900 }, layoutMeasurement: { width: 300 } },
+  });
+  fireEvent(row, 'scrollBeginDrag');
+  fireEvent(row, 'scrollEndDrag', scroll(500));
+  fireEvent.scroll(row, scroll(620));
+  expect(open).not.toHaveBeenCalled();
+  fireEvent(row, 'scrollBeginDrag');
+  fireEvent.scroll(row, scroll(620));
+  expect(open).toHaveBeenCalledTimes(1);
 });
 
 const category = (type: string, score: number | string) => ({
