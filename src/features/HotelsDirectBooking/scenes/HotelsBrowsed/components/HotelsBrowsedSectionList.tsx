@@ -77,8 +77,9 @@ export const HotelsBrowsedSectionList = memo(
     );
 
     return (
-      // Around the list: on a scroll view itself, Android heeds `pointerEvents` only in part.
-      <View pointerEvents={isPausing ? 'none' : 'auto'} style={styles.list}>
+      // Around the list: on a scroll view itself, Android heeds `pointerEvents` only in part. Phones leave out a plain
+      // view until touches are kept from it, and would then take out the whole list and put it back.
+      <View collapsable={false} pointerEvents={isPausing ? 'none' : 'auto'} style={styles.list}>
         <LmrSectionList
           sections={sections}
           keyExtractor={({ rowKey }) => rowKey}
