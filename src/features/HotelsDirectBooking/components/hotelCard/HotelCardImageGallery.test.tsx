@@ -81,6 +81,7 @@ test.each([
 ])('card %d, measuring %s: %d load times', (index, needLogImageLoadedTime, times) => {
   const duration = jest.spyOn(HotelsActionEvents, 'logImageOptimizationDuration').mockReturnValue();
   show({ index, needLogImageLoadedTime });
-  fireEvent(screen.UNSAFE_getByType(Image), 'load');
+  // Android loads it once more when the page comes back.
+  for (const _ of ['first', 'again']) fireEvent(screen.UNSAFE_getByType(Image), 'load');
   expect(duration).toHaveBeenCalledTimes(times);
 });

@@ -1,5 +1,5 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
-import { memo, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import {
   type ImageProps,
   type NativeScrollEvent,
@@ -68,13 +68,19 @@ type PhotoProps = {
 
 const Photo = ({ address, size, resizeMode, isShaded = true, onLoaded }: PhotoProps) => {
   const [shownAt] = useState(Date.now);
+  const hasLoaded = useRef(false);
+  /** Android loads a photo anew, and says so, whenever its page comes back. */
+  const reportFirst = () => {
+    if (!hasLoaded.current) onLoaded(Date.now() - shownAt);
+    hasLoaded.current = true;
+  };
   return (
     <>
       <LoadingImage
         image={address}
         style={size}
         resizeMode={resizeMode}
-        onImageLoaded={address ? () => onLoaded(Date.now() - shownAt) : undefined}
+        onImageLoaded={address ? reportFirst : undefined}
       />
       {isShaded && <GradientView colors={photoShade} locations={SHADE_LOCATIONS} style={styles.cover} />}
     </>
