@@ -1,3 +1,5 @@
+import { delay } from 'es-toolkit/promise/delay';
+
 type NetInfo = typeof import('@react-native-community/netinfo');
 
 let service: NetInfo | undefined;
@@ -12,10 +14,19 @@ const loadService = () => {
   return service;
 };
 
+/** Android's half is loaded by the first question, and answers it before it has looked. */
+const FIRST_LOOK = 300;
+
 /** Asks the device now. Only a plain no counts: when nobody can say, a request may still get through. */
 export const isOffline = async (): Promise<boolean> => {
   try {
-    return (await loadService().refresh()).isConnected === false;
+    const { refresh } = loadService();
+    let network = await refresh();
+    if (network.type === 'unknown') {
+      await delay(FIRST_LOOK);
+      network = await refresh();
+    }
+    return network.type !== 'unknown' && network.isConnected === false;
   } catch {
     return false;
   }
