@@ -184,6 +184,21 @@ test('a page that forwards to an app can be used afterwards', () => {
   expect(spinners()).toBe(0);
 });
 
+test('so can one that an address of the web has left for an app, on an iPhone', () => {
+  render(view({}));
+  const leaveAndReturn = () => {
+    fireEvent(page(), 'loadStart');
+    turnApp('background');
+    turnApp('active');
+  };
+  leaveAndReturn();
+  // There is no page yet.
+  expect(spinners()).toBe(1);
+  fireEvent(page(), 'loadEnd');
+  leaveAndReturn();
+  expect(spinners()).toBe(0);
+});
+
 test('says where the page has gone', () => {
   render(view({}));
   act(() => page().props.onNavigationStateChange({ loading: true, url: 'https://bank.example:444/x' }));

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { Platform, View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
 import { useIsInFront } from '@/app/useAlertInFront';
@@ -93,6 +93,12 @@ export const ThreeDSecureWebView = ({
     return () => clearTimeout(timer);
   }, [isLoading, isInFront, latestOnError]);
 
+  const hasLoaded = useRef(false);
+  useEffect(() => {
+    // An address of the web can open the bank's app, too. iPhones report its start and no end: the page before stays.
+    if (!isInFront && hasLoaded.current && Platform.OS === 'ios') setIsLoading(false);
+  }, [isInFront]);
+
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     const answer = isUnprotected(nativeEvent.url) ? undefined : readAnswer(nativeEvent.data);
     if (answer) onCompletion(answer);
@@ -143,6 +149,7 @@ export const ThreeDSecureWebView = ({
               if (isToldByProgress) turnTo(nativeEvent.progress < 1);
             }}
             onLoadEnd={() => {
+              hasLoaded.current = true;
               turnTo(false);
               onLoadEnd();
             }}
