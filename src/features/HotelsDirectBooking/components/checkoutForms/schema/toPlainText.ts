@@ -6,7 +6,9 @@ import { withPlainDigits } from '@/shared/kit/plainDigits';
  */
 const hiddenMarks = /[\u200B\u200E\u200F\u202A-\u202E\u2060\u2066-\u2069\uFEFF]/g;
 const otherBlanks = /[\t\n\r\u00A0\u2007\u202F]+/g;
+/** What iPhones make of a typed one: O’Neill, ‘t Hart. */
+const curlyApostrophes = /[‘’]/g;
 
-/** A text as partners can read it: they know plain digits only, even in a postcode. */
+/** A text as partners can read it: they know plain digits only, even in a postcode, and the plain apostrophe. */
 export const toPlainText = (text: string): string =>
-  withPlainDigits(text).replace(hiddenMarks, '').replace(otherBlanks, ' ');
+  withPlainDigits(text).replace(hiddenMarks, '').replace(otherBlanks, ' ').replace(curlyApostrophes, "'");

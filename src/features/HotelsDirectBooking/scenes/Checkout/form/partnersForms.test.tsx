@@ -112,8 +112,8 @@ const partners: Record<string, Partner> = {
     answers: {
       your_details: {
         multipleNames: [
-          { firstName: 'Zoë', lastName: 'O’Brien' },
-          { firstName: 'Noah', lastName: 'O’Brien' },
+          { firstName: 'Zoë', lastName: "O'Brien" },
+          { firstName: 'Noah', lastName: "O'Brien" },
         ],
         contact: {
           email: 'zoe@post.example',
@@ -303,7 +303,7 @@ test('two guests, two e-mail addresses and a new price, all in one booking', asy
       your_details: {
         multipleNames: [
           { firstName: 'João', lastName: 'Reis' },
-          { firstName: 'Zoë', lastName: 'O’Brien' },
+          { firstName: 'Zoë', lastName: "O'Brien" },
         ],
         contact: { email: 'joao@post.example', phone: sentPhone },
         invoiceEmail: 'office@post.example',
