@@ -42,8 +42,9 @@ export const GuestNamesList = ({ items, add, path, config }: ListProperties) => 
     guestNamesEvents.addTapped(maxGuests, total);
     if (total >= maxGuests) return setShowToast(true);
     add();
-    // The new fields stand below those of the others, often out of sight.
-    setTimeout(() => config.focusService?.focusFirstTextIn(`${name}.${total}`));
+    // The new fields stand below those of the others, often out of sight. Android focuses before it lays out what the
+    // same frame brings: without the second timer no keyboard opens, and the page jumps to its top.
+    setTimeout(() => setTimeout(() => config.focusService?.focusFirstTextIn(`${name}.${total}`)));
   };
   const minusGuest = (index: number) => {
     items[index]!.remove();
