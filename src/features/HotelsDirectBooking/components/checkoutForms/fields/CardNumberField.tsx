@@ -1,6 +1,6 @@
 import { Image, StyleSheet } from 'react-native';
 import { PatternMask } from '@/shared/kit/PatternMask';
-import { createMaskFromCardNumber } from '../../../payment/cards/cardNumberRules';
+import { createMaskFromCardNumber, DEFAULT_CARD_MASK } from '../../../payment/cards/cardNumberRules';
 import { cardPictures } from '../../../payment/cards/cardPictures';
 import { getCardType } from '../../../payment/cards/getCardType';
 import type { FieldProperties } from './fieldProperties';
@@ -19,7 +19,8 @@ export const CardNumberField = ({ value, config, ...field }: FieldProperties) =>
   return (
     <TextBox
       {...field}
-      config={{ ...config, format: 'number', mask: createMaskFromCardNumber(number) }}
+      // The same for all brands: another one lays the text out anew, and the caret moves while a digit is mended.
+      config={{ ...config, format: 'number', mask: DEFAULT_CARD_MASK }}
       mask={groupDigits}
       trailingView={logo && <Image accessibilityIgnoresInvertColors source={logo} style={styles.logo} />}
       value={value}

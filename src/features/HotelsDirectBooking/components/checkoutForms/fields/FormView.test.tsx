@@ -198,6 +198,17 @@ test('a number that the mask of another choice can’t take is back with the for
   expect(form.value).toMatchObject({ phone: '+351 912 345 678' });
 });
 
+test('a card’s first digits can be mended, whatever brand it seems to be meanwhile', () => {
+  openForm({ card: text('Card', { format: 'card_number' }) }, { value: { card: '3782 822463 10005' } });
+  const entry = screen.getByLabelText('Card');
+  fireEvent(entry, 'focus');
+  // Laid out anew, it would take the caret away from the gap.
+  type('Card', '382 822463 10005');
+  expect(entry).toHaveProp('value', '382 822463 10005');
+  leave('Card', '3482 822463 10005');
+  expect(entry).toHaveProp('value', '3482 822463 10005');
+});
+
 test('a word that a Japanese keyboard still converts stays as it is, and the form has plain digits', () => {
   const form = openForm({ town: text('Town') });
   fireEvent(screen.getByLabelText('Town'), 'focus');
