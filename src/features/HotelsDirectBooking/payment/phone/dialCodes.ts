@@ -83,7 +83,7 @@ export const withDialingCode = (phoneNumber: string, dialingCode: DialingCode): 
   dialCode: trimPlusSign(dialingCode.dialingCode),
 });
 
-const LONGEST_CODE = 4;
+export const LONGEST_CODE = 4;
 
 /** An empty text counts as a number of the traveller's market that is still to be typed. */
 export const splitPhoneNumber = (text: string | null | undefined): SplitPhone => {

@@ -175,6 +175,7 @@ test.each([
   ['+52 99 9999 9999', '5512345678', '+52 55 1234 5678'],
   ['+44 9999 999999', '447700900123', '+44 7700 900123'],
   ['(999) 999-9999', '+14155550132', '(415) 555-0132'],
+  ['9999 999999', '+447700900123', '7700 900123'],
 ])('into "%s", the keys %s type %s', (ui_mask, keys, expected) => {
   const form = openForm({ phone: text('Phone', { 'x-display-options': { ui_mask } }) });
   const entry = screen.getByLabelText('Phone');

@@ -1,6 +1,6 @@
 import { PatternMask } from '@/shared/kit/PatternMask';
 import { fitExpiry, fitLongExpiry } from '../../../payment/cards/expiryDate';
-import { splitPhoneNumber } from '../../../payment/phone/dialCodes';
+import { LONGEST_CODE, splitPhoneNumber } from '../../../payment/phone/dialCodes';
 import type { FieldConfig } from './fieldOptions';
 import { toPlainText } from './toPlainText';
 
@@ -27,8 +27,12 @@ export const maskOf = (config: FieldConfig): ((text: string) => string) => {
     return text => mask.mask(spell(text));
   }
   // Phones fill in numbers with their dialling code, which would take the places of the first digits.
-  const withoutCode = (text: string) =>
-    text.startsWith('+') && !pattern.startsWith('+') ? splitPhoneNumber(text).phoneNumber : text;
+  const withoutCode = (text: string) => {
+    if (!text.startsWith('+') || pattern.startsWith('+')) return text;
+    const { dialCode, phoneNumber } = splitPhoneNumber(text);
+    // "+4" is no number yet, but half of a code.
+    return dialCode || phoneNumber.length >= LONGEST_CODE ? phoneNumber : '';
+  };
   return text => mask.mask(withoutCode(toPlainText(text).trimStart()));
 };
 
