@@ -9,7 +9,12 @@ import {
   type BuiltForm,
   buildFormFromSpec,
 } from '../../../components/checkoutForms/schema/buildFormFromSpec';
-import type { Choice, FieldOptions } from '../../../components/checkoutForms/schema/fieldOptions';
+import type {
+  Choice,
+  FieldConfig,
+  FieldOptions,
+} from '../../../components/checkoutForms/schema/fieldOptions';
+import { maskOf } from '../../../components/checkoutForms/schema/maskOf';
 import {
   type ConditionValues,
   resolveConditions,
@@ -60,21 +65,29 @@ interface Phone {
   phoneNumber?: unknown;
 }
 
-/** A mask for national numbers has no place for their code. Fields with a phone's format have no mask. */
-const takesDialCode = ({ mask, format = '' }: FieldOptions['config'] = {}) =>
-  !mask || mask.startsWith('+') || /phone/i.test(format);
+const digitsOf = (text: string) => text.replace(/\D/g, '');
 
-/** Begins the phone number with the dialling code that the partner keeps in a hidden field. */
+/** The account's phone number, begun with its dialling code. */
+const phoneTextFor = (config: FieldConfig, { dialCode, phoneNumber }: Phone) => {
+  const number = String(phoneNumber ?? '');
+  const withCode = String(dialCode).replace(/^\+?/, '+') + number;
+  // Fields with a phone's format have no mask.
+  if (!config.mask || /phone/i.test(config.format ?? '')) return withCode;
+  // One for national numbers has no place for their code.
+  const text = config.mask.startsWith('+') ? withCode : number;
+  // Cut short, it would be somebody else's.
+  return digitsOf(maskOf(config)(text)).endsWith(digitsOf(number)) ? text : '';
+};
+
+/** The partner keeps the dialling code in a hidden field. */
 const withDialCode = (
   defaultValues: BuiltForm['defaultValues'],
   { fields }: BuiltForm['options'],
 ): BuiltForm['defaultValues'] => {
   const field = fields?.contact?.fields?.phone?.fields?.phoneNumber;
   const contact = defaultValues.contact as { phone?: Phone } | undefined;
-  const { dialCode, phoneNumber } = contact?.phone ?? {};
-  if (!dialCode || !takesDialCode(field?.config)) return defaultValues;
-  const code = String(dialCode).replace(/^\+?/, '+');
-  const phone = { ...contact!.phone, phoneNumber: code + (phoneNumber ?? '') };
+  if (!contact?.phone?.dialCode) return defaultValues;
+  const phone = { ...contact.phone, phoneNumber: phoneTextFor(field?.config ?? {}, contact.phone) };
   return { ...defaultValues, contact: { ...contact, phone } };
 };
 

@@ -92,6 +92,9 @@ test('the phone number begins with the partner’s dialling code', () => {
     phoneWith('1', { default: '4155550132', format, 'x-display-options': { ui_mask } });
   expect(known('+9 999 999 9999')).toEqual({ phone: { dialCode: '1', phoneNumber: '+14155550132' } });
   expect(known('(999) 999-9999')).toEqual({ phone: { dialCode: '1', phoneNumber: '4155550132' } });
+  expect(known('+1 (0) 999 9999999')).toEqual({ phone: { dialCode: '1', phoneNumber: '+14155550132' } });
+  // Cut short, it would be another one.
+  expect(known('999 999 999')).toEqual({ phone: { dialCode: '1', phoneNumber: '' } });
   // Shows the code itself.
   expect(known('(999) 999-9999', 'phone')).toEqual({ phone: { dialCode: '1', phoneNumber: '+14155550132' } });
 });
