@@ -14,6 +14,7 @@ import {
 import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet, useLmrDynamicValue } from './appearance';
 import { LmrIcon } from './LmrIcon';
 import { LmrText, type LmrTextProps } from './LmrText';
+import { inputDefaults } from './LmrTextInput';
 import { LmrTouchable, type LmrTouchableProps } from './LmrTouchable';
 import { getThemeAttributes, type LmrTheme, makeThemePropType, withTheme } from './theme';
 import { colors, ink, outline, tokens } from './tokens';
@@ -178,8 +179,8 @@ export const LmrFlatListSearchField = ({ style, ...rest }: LmrFlatListSearchFiel
   return (
     <View style={[styles.row, style]}>
       <TextInput
+        {...inputDefaults}
         accessibilityLabel={rest.placeholder}
-        allowFontScaling={false}
         placeholderTextColor={placeholderColor}
         style={styles.input}
         {...rest}

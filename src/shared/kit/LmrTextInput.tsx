@@ -23,6 +23,13 @@ export type LmrTextInputProps = Omit<TextInputProps, 'style'> &
 /** In a modal the window must have taken the focus before a field can: else the keyboard stays closed. */
 export const ANDROID_FOCUS_DELAY = 50;
 
+/** What every text input of the app asks of the phones. */
+export const inputDefaults = {
+  allowFontScaling: false,
+  // On iOS, who scrolls the page by a field would open the keyboard on letting go.
+  rejectResponderTermination: false,
+} satisfies TextInputProps;
+
 /** Numbers in groups would have the groups in reverse order in a right-to-left line. Android sees to it itself. */
 const keepsItsDirection = (keyboard: TextInputProps['keyboardType']) =>
   keyboard === 'phone-pad' || keyboard === 'number-pad' || keyboard === 'numeric';
@@ -88,9 +95,9 @@ export const LmrTextInput = ({
     >
       {accessoryView}
       <TextInput
+        {...inputDefaults}
         accessibilityHint={(valid === false && validationMessage) || description || undefined}
         accessibilityLabel={label?.trim() || rest.placeholder}
-        allowFontScaling={false}
         // Android fills in every field there is, whatever covers it: the payer would be written over the guest.
         importantForAutofill={isInFront && rest.autoComplete !== 'off' ? 'auto' : 'no'}
         placeholderTextColor={placeholderColor}

@@ -2,7 +2,7 @@ import { debounce } from 'es-toolkit/function/debounce';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, Platform, TextInput } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
-import { ANDROID_FOCUS_DELAY, noOutline } from '@/shared/kit/LmrTextInput';
+import { ANDROID_FOCUS_DELAY, inputDefaults, noOutline } from '@/shared/kit/LmrTextInput';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { destinationEvents, type SearchOrigin } from '../destination/destinationEvents';
@@ -52,9 +52,9 @@ export const DestinationInput = ({
 
   return (
     <TextInput
+      {...inputDefaults}
       ref={input}
       accessibilityLabel={translate('hdb_destination_or_hotel')}
-      allowFontScaling={false}
       autoCapitalize="none"
       autoCorrect={false}
       autoFocus={Platform.OS === 'ios' && autoFocus}
