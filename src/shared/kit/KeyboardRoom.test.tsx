@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { DeviceEventEmitter, Platform } from 'react-native';
+import { DeviceEventEmitter, Dimensions, Platform } from 'react-native';
 import { KeyboardRoom } from './KeyboardRoom';
 
 const tell = (event: string, endCoordinates = {}) =>
@@ -8,6 +8,12 @@ const tell = (event: string, endCoordinates = {}) =>
 test.each([
   ['android', 'behind the keyboard', 800, 300],
   ['android', 'that the phone has made lower', 500, 0],
+  [
+    'android',
+    'too low for its page',
+    Dimensions.get('screen').height + 90,
+    Dimensions.get('screen').height - 500,
+  ],
   ['ios', 'whose scroll views make room', 800, 0],
 ] as const)('on %s, in a window %s, what stands above is lifted clear', (os, _, bottom, room) => {
   jest.replaceProperty(Platform, 'OS', os);

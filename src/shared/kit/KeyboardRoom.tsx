@@ -1,14 +1,14 @@
 import { useEffect, useState } from 'react';
-import { Keyboard, Platform, View } from 'react-native';
+import { Dimensions, Keyboard, Platform, View } from 'react-native';
 
 /** A keyboard that is open already isn't reported again. */
 const openKeyboardTop = () =>
   Platform.OS === 'android' && Keyboard.isVisible() ? Keyboard.metrics()!.screenY : Number.POSITIVE_INFINITY;
 
 /**
- * Lifts what stands above it over the keyboard. Android draws modals, and on its newer versions all pages, on behind
- * it; on iOS the scroll views make room themselves. Stands last in a column as high as the window. Where the phone has
- * made the window itself lower, nothing is left to lift.
+ * Lifts what stands above it over the keyboard; what stands below stays behind it. Android draws modals, and on its
+ * newer versions all pages, on behind it; on iOS the scroll views make room themselves. Stands at the end of a column as
+ * high as the window. Where the phone has made the window itself lower, nothing is left to lift.
  */
 export const KeyboardRoom = () => {
   const [keyboardTop, setKeyboardTop] = useState(openKeyboardTop);
@@ -28,7 +28,8 @@ export const KeyboardRoom = () => {
   return (
     <View
       onLayout={({ nativeEvent: { layout } }) => setBottom(layout.y + layout.height)}
-      style={{ height: Math.max(0, bottom - keyboardTop) }}
+      // Pushed out of a low window by its own height, it would see more to lift, and grow for ever.
+      style={{ height: Math.max(0, Math.min(bottom, Dimensions.get('screen').height) - keyboardTop) }}
     />
   );
 };

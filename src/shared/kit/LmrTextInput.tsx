@@ -26,6 +26,8 @@ export const ANDROID_FOCUS_DELAY = 50;
 /** What every text input of the app asks of the phones. */
 export const inputDefaults = {
   allowFontScaling: false,
+  // Held sideways, Android would lay a field of its own over the whole page, without a name.
+  disableFullscreenUI: true,
   // On iOS, who scrolls the page by a field would open the keyboard on letting go.
   rejectResponderTermination: false,
 } satisfies TextInputProps;

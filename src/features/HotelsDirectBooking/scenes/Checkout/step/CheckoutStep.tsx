@@ -7,6 +7,7 @@ import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import type { PressGuard } from '@/shared/kit/pressGuard';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { useLowWindow } from '@/shared/kit/useLowWindow';
 import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { translate } from '@/shared/translations/translate';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
@@ -47,6 +48,7 @@ interface CheckoutStepProps {
 
 const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: CheckoutStepProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const isLow = useLowWindow();
   const dispatch = useAppDispatch();
   const isPayment = spec.id === 'payment';
   const isLast = useAppSelector(({ checkoutData }) => index + 1 === checkoutData.data.steps.length);
@@ -139,10 +141,12 @@ const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: Checko
           <LmrSpinner />
         </View>
       )}
+      {/* Lifted over the keyboard as well, banners and price would leave the form no room. */}
+      {isLow && <KeyboardRoom />}
       <StepBanners isWaiting={!createCardFinished} openRateDetails={openRateDetails} rate={rate} />
       {createCardFinished && <CheckoutPriceFooter {...footer} />}
       <SafeAreaView edges={['bottom']} style={styles.foot} />
-      <KeyboardRoom />
+      {!isLow && <KeyboardRoom />}
       <UpdateReport />
       <CheckoutDialog
         actions={[
