@@ -76,7 +76,10 @@ export const LmrTextInput = ({
   // Only once: forms hand in a new function at every redraw.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useLayoutEffect(() => {
-    if (input.current) inputRef?.(input.current);
+    const field = input.current!;
+    inputRef?.(field);
+    // Android would pass the keyboard on to another field, unseen. From 0.88 on, React Native lets go in time itself.
+    return () => field.blur();
   }, []);
 
   const focusesLate = autoFocus && Platform.OS === 'android';

@@ -24,6 +24,14 @@ test('the caller gets the native input once, also when it hands in a new functio
   expect(inputRef).toHaveBeenCalledWith(expect.objectContaining({ focus: expect.any(Function) }));
 });
 
+test('a field that is taken away first lets go of the keyboard', () => {
+  const blur = jest.fn();
+  render(<LmrTextInput inputRef={input => Object.assign(input, { blur })} />);
+  expect(blur).not.toHaveBeenCalled();
+  screen.unmount();
+  expect(blur).toHaveBeenCalledTimes(1);
+});
+
 test.each([
   ['the page in front', 'auto', true, 'name-given'],
   ['a covered page', 'no', false, 'name-given'],
