@@ -61,6 +61,8 @@ export const LmrTextInput = ({
   accessoryView,
   trailingView,
   style,
+  value,
+  maxLength,
   editable = true,
   autoFocus = false,
   onFocus,
@@ -105,7 +107,10 @@ export const LmrTextInput = ({
         accessibilityLabel={label?.trim() || rest.placeholder}
         // Android fills in every field there is, whatever covers it: the payer would be written over the guest.
         importantForAutofill={isInFront && rest.autoComplete !== 'off' ? 'auto' : 'no'}
+        // The app may fill in a longer text, and iOS would take no backspace in it.
+        maxLength={maxLength && Math.max(maxLength, value?.length ?? 0)}
         placeholderTextColor={placeholderColor}
+        value={value}
         {...rest}
         ref={input}
         autoFocus={autoFocus && !focusesLate}

@@ -33,6 +33,14 @@ test('a field that is taken away first lets go of the keyboard', () => {
 });
 
 test.each([
+  ['Ana', 20],
+  ['Maximiliana Konstantina', 23],
+])('"%s" fits into a field for 20 characters, which takes %d', (value, maxLength) => {
+  render(<LmrTextInput label="First name" maxLength={20} value={value} />);
+  expect(screen.getByLabelText('First name')).toHaveProp('maxLength', maxLength);
+});
+
+test.each([
   ['the page in front', 'auto', true, 'name-given'],
   ['a covered page', 'no', false, 'name-given'],
   ['the page in front, for a security code', 'no', true, 'off'],
