@@ -61,6 +61,8 @@ export const LmrTextInput = ({
   accessoryView,
   trailingView,
   style,
+  placeholder,
+  accessibilityLabel: name = label?.trim() || placeholder,
   value,
   maxLength,
   editable = true,
@@ -74,6 +76,10 @@ export const LmrTextInput = ({
   const [focused, setFocused] = useState(false);
   const isInFront = useContext(PageInFront);
   const input = useRef<TextInput>(null);
+  const help = (valid === false && validationMessage) || description || undefined;
+  // Android's screen reader says the text of a field in place of its name, which then leads the hint. Without the full
+  // stop, a hint that is the very name would be skipped.
+  const hint = Platform.OS === 'android' && value && name ? `${name}. ${help ?? ''}`.trim() : help;
 
   // Only once: forms hand in a new function at every redraw.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
@@ -103,12 +109,13 @@ export const LmrTextInput = ({
       {accessoryView}
       <TextInput
         {...inputDefaults}
-        accessibilityHint={(valid === false && validationMessage) || description || undefined}
-        accessibilityLabel={label?.trim() || rest.placeholder}
+        accessibilityHint={hint}
+        accessibilityLabel={name}
         // Android fills in every field there is, whatever covers it: the payer would be written over the guest.
         importantForAutofill={isInFront && rest.autoComplete !== 'off' ? 'auto' : 'no'}
         // The app may fill in a longer text, and iOS would take no backspace in it.
         maxLength={maxLength && Math.max(maxLength, value?.length ?? 0)}
+        placeholder={placeholder}
         placeholderTextColor={placeholderColor}
         value={value}
         {...rest}

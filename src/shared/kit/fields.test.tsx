@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Image, Keyboard } from 'react-native';
+import { Image, Keyboard, Platform } from 'react-native';
 import { LmrNumberStepper } from './LmrNumberStepper';
 import { LmrPhoneNumberInput } from './LmrPhoneNumberInput';
 import { LmrTextInput } from './LmrTextInput';
@@ -38,6 +38,17 @@ test.each([
 ])('"%s" fits into a field for 20 characters, which takes %d', (value, maxLength) => {
   render(<LmrTextInput label="First name" maxLength={20} value={value} />);
   expect(screen.getByLabelText('First name')).toHaveProp('maxLength', maxLength);
+});
+
+test.each([
+  ['ios', 'Smith', 'As in your passport', 'As in your passport'],
+  ['android', '', 'As in your passport', 'As in your passport'],
+  ['android', 'Smith', 'As in your passport', 'Last name. As in your passport'],
+  ['android', 'Smith', undefined, 'Last name.'],
+] as const)('on %s, a field with "%s" is named once: hint %s → %s', (os, value, description, hint) => {
+  jest.replaceProperty(Platform, 'OS', os);
+  render(<LmrTextInput description={description} label="Last name" value={value} />);
+  expect(screen.getByLabelText('Last name')).toHaveProp('accessibilityHint', hint);
 });
 
 test.each([

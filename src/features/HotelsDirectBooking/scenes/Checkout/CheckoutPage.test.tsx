@@ -210,7 +210,8 @@ test('by ear, each refused press leads to what is wrong, however often that was 
   await press('Nationality', 500);
   fireEvent.press(screen.getByText('France'));
   type({ 'E-mail': 'mary@nowhere.example', Phone: '7400123456' });
-  expect(await hear('Next')).toEqual(['E-mail: Please check this address']);
+  // Android says the address in place of the field’s name: its message names it once more.
+  expect(await hear('Next')).toEqual(['E-mail: E-mail. Please check this address']);
 });
 
 test('by ear, “Next” leads to what the next step begins with', async () => {
