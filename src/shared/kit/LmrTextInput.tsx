@@ -32,12 +32,17 @@ export const inputDefaults = {
   rejectResponderTermination: false,
 } satisfies TextInputProps;
 
-/** Numbers in groups would have the groups in reverse order in a right-to-left line. Android sees to it itself. */
-const keepsItsDirection = (keyboard: TextInputProps['keyboardType']) =>
-  keyboard === 'phone-pad' || keyboard === 'number-pad' || keyboard === 'numeric';
-
 /** For a browser, which would outline the input although its frame shows the focus. */
 export const noOutline = { outlineWidth: 0 };
+
+const isForNumbers = (keyboard: TextInputProps['keyboardType']) =>
+  keyboard === 'phone-pad' || keyboard === 'number-pad' || keyboard === 'numeric';
+
+/**
+ * A right-to-left line would have the groups of a number in reverse order. Android goes by `direction`, iOS by the
+ * others. Not in the style sheet, which refuses `direction` in a browser.
+ */
+const leftToRight = { direction: 'ltr', writingDirection: 'ltr', textAlign: 'left' } as const;
 
 const sheet = LmrDynamicStyleSheet.create({
   input: {
@@ -49,7 +54,6 @@ const sheet = LmrDynamicStyleSheet.create({
     fontSize: tokens.fontSizeBase,
   },
   readOnly: { color: colors.textQuaternaryColor },
-  number: Platform.OS === 'ios' ? { writingDirection: 'ltr', textAlign: 'left' } : {},
 });
 
 export const LmrTextInput = ({
@@ -134,7 +138,7 @@ export const LmrTextInput = ({
           styles.input,
           noOutline,
           !editable && styles.readOnly,
-          keepsItsDirection(rest.keyboardType) && styles.number,
+          isForNumbers(rest.keyboardType) && leftToRight,
         ]}
       />
       {trailingView}

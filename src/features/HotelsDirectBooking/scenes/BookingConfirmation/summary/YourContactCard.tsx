@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import { translate } from '@/shared/translations/translate';
 import { useAppSelector } from '@/store/hooks';
 import { getForm, getFormOptions } from '../../../payment/paymentSelectors';
@@ -19,7 +20,7 @@ export const YourContactCard = () => {
         <Entry key={index} label={names.length > 1 ? `${guest} ${index + 1}` : guest} value={name} />
       ))}
       {email && <Entry label={translate('hdb_cancellation_Email')} value={email} />}
-      {phone && <Entry label={translate('hdb_cancellation_Phone')} value={phone} />}
+      {phone && <Entry label={translate('hdb_cancellation_Phone')} value={keepLeftToRight(phone)} />}
     </SummaryPanel>
   );
 };

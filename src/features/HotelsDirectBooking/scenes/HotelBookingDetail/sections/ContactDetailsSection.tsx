@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
+import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import { translate } from '@/shared/translations/translate';
 import type { TravelersInfo } from '@/store/model/bookingDetails';
 import { BookingDetailSection } from '../page/BookingDetailSection';
@@ -11,7 +12,10 @@ export const ContactDetailsSection = ({ traveller }: { traveller: Partial<Travel
   <BookingDetailSection title={translate('hdb_cancellation_Contact_details')}>
     <View style={styles.items}>
       <ContactItem label={translate('hdb_cancellation_Email')} value={traveller.email} />
-      <ContactItem label={translate('hdb_Telephone')} value={traveller.phoneNumber} />
+      <ContactItem
+        label={translate('hdb_Telephone')}
+        value={traveller.phoneNumber && keepLeftToRight(traveller.phoneNumber)}
+      />
     </View>
   </BookingDetailSection>
 );
