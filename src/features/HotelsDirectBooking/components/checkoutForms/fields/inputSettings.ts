@@ -1,4 +1,5 @@
 import { Platform, type TextInputProps } from 'react-native';
+import { translate } from '@/shared/translations/translate';
 import type { FieldConfig } from '../schema/fieldOptions';
 import {
   autoCompleteMapping,
@@ -30,6 +31,8 @@ export const inputSettings = (config: FieldConfig, endsField = true) => {
     // Without it Android guesses, and would offer to keep a security code.
     autoComplete: autoCompleteMapping[fieldName] ?? 'off',
     returnKeyType: isDone ? 'done' : 'next',
+    // On the bar above a number pad, iOS's own word would be English.
+    inputAccessoryViewButtonLabel: translate('hdb_done'),
     submitBehavior: 'submit',
     onSubmitEditing: () => goToNextField({ ...config, isLastFormElement: isLastFormElement && endsField }),
   } satisfies TextInputProps;
