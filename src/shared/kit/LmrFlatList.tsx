@@ -181,6 +181,7 @@ export const LmrFlatListSearchField = ({ style, ...rest }: LmrFlatListSearchFiel
       <TextInput
         {...inputDefaults}
         accessibilityLabel={rest.placeholder}
+        autoCorrect={false}
         placeholderTextColor={placeholderColor}
         style={styles.input}
         {...rest}
