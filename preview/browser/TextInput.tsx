@@ -15,4 +15,8 @@ const AppTextInput = ({ onBlur, onEndEditing, style, ...rest }: TextInputProps) 
   return <WebTextInput {...rest} onBlur={leave} style={[{ minWidth: 0 }, style]} />;
 };
 
+/** On phones the app can say what is selected in an input. */
+for (const { prototype } of [HTMLInputElement, HTMLTextAreaElement])
+  Object.assign(prototype, { setSelection: prototype.setSelectionRange });
+
 export const TextInput = Object.assign(AppTextInput, { State: WebTextInput.State });

@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { Platform, TextInput } from 'react-native';
 import { Provider, useDispatch } from 'react-redux';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
@@ -175,6 +176,17 @@ test('typing asks for suggestions once it pauses', async () => {
   }
   await wait(100);
   expect(askedFor()).toEqual(['Lisbon', 'Rom']);
+});
+
+test('on an iPhone, too, the first key takes the place of the last destination', async () => {
+  const setSelection = jest.fn();
+  // The framework’s stand-in lacks it.
+  Object.assign(TextInput.prototype, { setSelection });
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  await open({ isSearching: true });
+  fireEvent(screen.getByPlaceholderText('Destination or hotel'), 'focus');
+  await wait(20);
+  expect(setSelection).toHaveBeenCalledWith(0, 'Lisbon'.length);
 });
 
 test.each([

@@ -63,7 +63,11 @@ export const DestinationInput = ({
         onChangeText(typed);
         suggestSoon(typed, getSuggestions);
       }}
-      onFocus={() => destinationEvents.inputFocused(origin, text, isRecentIncluded)}
+      onFocus={() => {
+        destinationEvents.inputFocused(origin, text, isRecentIncluded);
+        // iOS heeds `selectTextOnFocus` only where a call gives the focus, and places its caret after this event.
+        if (Platform.OS === 'ios') requestAnimationFrame(() => input.current?.setSelection(0, text.length));
+      }}
       onSubmitEditing={() => {
         destinationEvents.searchKeyPressed(origin, text);
         Keyboard.dismiss();
