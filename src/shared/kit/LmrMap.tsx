@@ -30,8 +30,6 @@ const fixed = {
   scrollEnabled: false,
   zoomEnabled: false,
   zoomTapEnabled: false,
-  rotateEnabled: false,
-  pitchEnabled: false,
 } as const;
 
 // A new list at each draw would have the map restyle itself.
@@ -45,6 +43,9 @@ export const LmrMap = ({ still = false, ...rest }: LmrMapProps) => {
       customMapStyle={scheme === 'dark' ? darkMapStyle : noStyle}
       mapType={Platform.OS === 'ios' ? 'mutedStandard' : 'standard'}
       moveOnMarkerPress={false}
+      // Without a compass, nothing would turn it back.
+      pitchEnabled={false}
+      rotateEnabled={false}
       showsCompass={false}
       toolbarEnabled={false}
       // Apple's map takes no style rules, but follows this.
