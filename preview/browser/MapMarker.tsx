@@ -13,6 +13,7 @@ import { createPortal } from 'react-dom';
 import type { LatLng, MapCalloutProps, MapMarkerProps } from 'react-native-maps';
 import { Image } from 'react-native-web';
 import { type MapFrame, pointOf } from './mapFrame';
+import { Platform } from './Platform';
 
 interface MapSurroundings {
   frame: MapFrame;
@@ -128,8 +129,8 @@ export const Marker = ({ ref, ...props }: MapMarkerProps & { ref?: Ref<MarkerHan
       {/* biome-ignore lint/a11y/useSemanticElements: a marker's own content may hold buttons */}
       <div
         role="button"
-        // The app's own content brings its button. A pin that answers no press is part of the map.
-        tabIndex={answersPress && !hasContent ? 0 : -1}
+        // The app's own content brings its button, unless it is a picture. A pin that answers no press is part of the map.
+        tabIndex={answersPress && (!hasContent || title || callout) ? 0 : -1}
         aria-hidden={!answersPress && !hasContent}
         aria-label={title}
         data-testid={props.testID}
@@ -143,7 +144,8 @@ export const Marker = ({ ref, ...props }: MapMarkerProps & { ref?: Ref<MarkerHan
         }}
       >
         <MarkerContext value={{ bubble: bubbleElement, setCallout }}>{props.children}</MarkerContext>
-        {!hasContent && (image ? <Image source={image} /> : pin)}
+        {/* An iPhone loads no `image`. */}
+        {!hasContent && (image ? Platform.OS !== 'ios' && <Image source={image} /> : pin)}
       </div>
       {map.openMarker === id && (callout || title) && (
         <button type="button" ref={setBubbleElement} style={bubble} onClick={pressCallout}>

@@ -1,5 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle } from 'react';
-import { View, type ViewProps } from 'react-native';
+import { Platform, View, type ViewProps } from 'react-native';
 import type { LatLng } from 'react-native-maps';
 import { isPosition } from '@/platform/isPosition';
 
@@ -29,8 +29,9 @@ const MapView = ({ ref, ...props }: MapPartProps & { region?: LatLng; initialReg
   return <View {...props} />;
 };
 
-export const Marker = ({ ref, title, ...props }: MapPartProps & { coordinate?: LatLng }) => {
+export const Marker = ({ ref, title, ...props }: MapPartProps & { coordinate?: LatLng; image?: unknown }) => {
   refuseHalf(props.coordinate);
+  if (Platform.OS === 'ios' && props.image) throw new Error('An iPhone shows no `image` of a marker');
   useImperativeHandle(ref, () => markerOperations);
   return <View accessibilityLabel={title} {...props} />;
 };

@@ -1,5 +1,5 @@
 import type { Ref } from 'react';
-import { Platform } from 'react-native';
+import { Platform, View } from 'react-native';
 import MapView, {
   Callout,
   type LatLng,
@@ -12,6 +12,8 @@ import MapView, {
 import { isPosition } from '@/platform/isPosition';
 import { LmrAppearanceProvider, useLmrColorScheme } from './appearance';
 import { darkMapStyle } from './darkMapStyle';
+import { LmrImage } from './LmrImage';
+import { TOUCH_SIZE } from './touchSize';
 
 export type { LatLng };
 
@@ -69,8 +71,30 @@ type LmrMapMarkerProps = Omit<MapMarkerProps, 'coordinate'> & {
   coordinate: LatLng | undefined;
 };
 
-export const LmrMapMarker = ({ coordinate, ...rest }: LmrMapMarkerProps) =>
-  isPosition(coordinate) && <Marker coordinate={coordinate} {...rest} />;
+/** The same for all pictures: an iPhone's marker keeps its size for a smaller one, which would stand beside its place. */
+const pictureRoom = {
+  width: TOUCH_SIZE,
+  height: TOUCH_SIZE,
+  alignItems: 'center',
+  justifyContent: 'center',
+} as const;
+
+export const LmrMapMarker = ({ coordinate, image, children, ...rest }: LmrMapMarkerProps) => {
+  if (!isPosition(coordinate)) return null;
+  // Until react-native-maps#5912 is mended, iPhones load no `image`: there the picture is the marker's content. Behind a
+  // callout it would end the app.
+  const picture = Platform.OS === 'ios' && image && (
+    <View collapsable={false} style={pictureRoom}>
+      <LmrImage alt="" source={image} />
+    </View>
+  );
+  return (
+    <Marker coordinate={coordinate} image={picture ? undefined : image} {...rest}>
+      {picture}
+      {children}
+    </Marker>
+  );
+};
 
 /** The `anchor` of a marker whose middle is the place; without one its lower edge is. */
 export const MIDDLE = { x: 0.5, y: 0.5 };
