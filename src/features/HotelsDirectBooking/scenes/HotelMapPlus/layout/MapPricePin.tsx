@@ -64,8 +64,12 @@ const sheet = LmrDynamicStyleSheet.create({
   label: { lineHeight: tokens.lineHeightBase, fontVariant: ['tabular-nums'] },
   arrow: { width: tokens.spacingBase, height: ARROW_HEIGHT, marginTop: -OVERLAP },
 
-  /** Room for a finger. */
-  smallTarget: { padding: tokens.spacingMd },
+  /** Room for a finger. An iPhone's marker that held a price takes this size only if it is higher. */
+  smallTarget: {
+    height: PRICE_PIN_HEIGHT + 1,
+    paddingHorizontal: tokens.spacingMd,
+    justifyContent: 'center',
+  },
   small: {
     width: 16,
     height: 16,
