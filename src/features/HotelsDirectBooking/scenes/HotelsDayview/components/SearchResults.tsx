@@ -51,6 +51,8 @@ export const SearchResults = ({
         initialNumToRender={2}
         maxToRenderPerBatch={2}
         windowSize={5}
+        // Android would take out the map above the hotels while it is out of sight, and build another one each time.
+        removeClippedSubviews={false}
         onEndReached={nextPages.onEndReached}
         onEndReachedThreshold={NEAR_END}
         scrollEnabled={rows.length > 0}
