@@ -13,8 +13,6 @@ type AreaProps = {
   boundary?: Partial<MapBoundary>;
   /** Where the hotels are. */
   coordinates?: readonly LatLng[];
-  /** For a press on the map itself. */
-  onPress?: () => void;
 };
 
 export type MapWindowProps = AreaProps & {
@@ -37,12 +35,11 @@ const dots = {
 const MapOfHotels = ({
   region,
   coordinates = [],
-  onPress,
   map,
 }: Omit<AreaProps, 'boundary'> & { region: MapRegion; map: Ref<LmrMapHandle> }) => {
   const dot = useLmrDynamicValue(dots);
   return (
-    <LmrMap ref={map} still region={region} onPress={onPress} style={styles.area} testID="map-window">
+    <LmrMap ref={map} still region={region} style={styles.area} testID="map-window">
       {coordinates.map((coordinate, hotel) => (
         <LmrMapMarker
           key={hotel}
@@ -75,8 +72,8 @@ const SteadyArea = memo(
 
 const JOURNEY = 1000;
 
-/** A small map of the results, to be looked at and pressed, not moved. Fills its container. */
-export const MapWindow = ({ region, searchFinished, boundary, coordinates, onPress }: MapWindowProps) => {
+/** A small map of the results, to be looked at. Fills its container. */
+export const MapWindow = ({ region, searchFinished, boundary, coordinates }: MapWindowProps) => {
   const map = useRef<LmrMapHandle>(null);
   const wasFinished = useRef(false);
 
@@ -96,7 +93,6 @@ export const MapWindow = ({ region, searchFinished, boundary, coordinates, onPre
       // A map is dear: the first cards come before it.
       boundary={useDeferredValue<Partial<MapBoundary> | null | undefined>(boundary, null) ?? undefined}
       coordinates={useDeferredValue(coordinates)}
-      onPress={onPress}
     />
   );
 };

@@ -1,4 +1,3 @@
-import { Platform } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
@@ -6,9 +5,6 @@ import { PAGE_SIZE } from '../../../components/searchControls/hotelSearchRequest
 import { MapWindow } from '../components/MapWindow';
 import { hasReply } from '../hasReply';
 import type { ResultsState } from '../resultsScreen';
-
-/** On iOS the map keeps every touch to itself; on Android it lets its surroundings have them. */
-const mapTakesPress = Platform.OS === 'ios';
 
 /** Under variant "A" the hotels show only when all are there; otherwise as soon as the first page is. */
 const isFirstPageReady = ({
@@ -35,7 +31,9 @@ export const MapPanel = ({ state, onPress }: MapPanelProps) => {
       accessibilityElementsHidden
       importantForAccessibility="no-hide-descendants"
       tabIndex={-1}
-      onPress={mapTakesPress ? undefined : onPress}
+      onPress={onPress}
+      // An iPhone's map would keep the press to itself, and tell of it late.
+      pointerEvents="box-only"
       style={styles.frame}
     >
       <MapWindow
@@ -43,7 +41,6 @@ export const MapPanel = ({ state, onPress }: MapPanelProps) => {
         boundary={hasReply(state.searchResults) ? mapBoundary : undefined}
         region={hotelsRegion}
         searchFinished={!isStillFilling}
-        onPress={mapTakesPress ? onPress : undefined}
       />
     </LmrTouchable>
   );
