@@ -16,6 +16,8 @@ const somewhere: Region = {
   longitudeDelta: 0.05,
 };
 const steadyHand = 5;
+/** A phone's map takes a moment, in milliseconds. Until then it has no markers, and forgets what it is told. */
+const GETTING_READY = 500;
 
 interface MapHandle {
   animateToRegion(region: Region, duration?: number): void;
@@ -34,6 +36,7 @@ type MapProps = Omit<MapViewProps, 'region' | 'initialRegion'> & {
 export const MapView = ({ ref, ...props }: MapProps) => {
   const [wanted, setRegion] = useState(props.region ?? props.initialRegion ?? somewhere);
   const [size, setSize] = useState({ width: 0, height: 0 });
+  const [isReady, setIsReady] = useState(false);
   const [openMarker, open] = useState<string | null>(null);
   const region = size.width > 0 ? fitted(wanted, size) : wanted;
   const drag = useRef<{ x: number; y: number; region: Region } | null>(null);
@@ -41,6 +44,7 @@ export const MapView = ({ ref, ...props }: MapProps) => {
   const frame: MapFrame = { region, ...size };
 
   const move = (next: Region, isGesture: boolean) => {
+    if (!isReady) return;
     setRegion(next);
     props.onRegionChangeComplete?.(fitted(next, size), { isGesture });
   };
@@ -51,22 +55,27 @@ export const MapView = ({ ref, ...props }: MapProps) => {
 
   useEffect(() => {
     if (size.width === 0) return;
+    if (!isReady) {
+      const timer = setTimeout(() => setIsReady(true), GETTING_READY);
+      return () => clearTimeout(timer);
+    }
     const { props: mounted, region: shown } = latest.current;
     mounted.onMapReady?.();
     mounted.onRegionChangeComplete?.(shown, { isGesture: false });
-  }, [size.width, latest]);
+  }, [isReady, size.width, latest]);
 
   useImperativeHandle(ref, () => ({
     animateToRegion: next => move(next, false),
     animateCamera: ({ center }) => center && move({ ...region, ...center }, false),
-    fitToCoordinates: (coordinates, { edgePadding } = {}) => {
-      // Before it is laid out, a map has no room to fit them in.
-      if (size.width > 0) move(regionAround(coordinates, frame, edgePadding), false);
+    fitToCoordinates: (coordinates, { edgePadding } = {}) =>
+      move(regionAround(coordinates, frame, edgePadding), false),
+    getMapBoundaries: () => {
+      if (!isReady) throw new Error('Asked before it is ready, Android’s map ends the whole app');
+      return Promise.resolve({
+        northEast: coordinateOf(frame, size.width, 0),
+        southWest: coordinateOf(frame, 0, size.height),
+      });
     },
-    getMapBoundaries: async () => ({
-      northEast: coordinateOf(frame, size.width, 0),
-      southWest: coordinateOf(frame, 0, size.height),
-    }),
   }));
 
   const onPointerMove = ({ clientX, clientY }: PointerEvent) => {
@@ -128,7 +137,7 @@ export const MapView = ({ ref, ...props }: MapProps) => {
           }}
         >
           <MapGround frame={frame} isDark={(props.customMapStyle?.length ?? 0) > 0} />
-          <MapContext value={{ frame, openMarker, open }}>{props.children}</MapContext>
+          {isReady && <MapContext value={{ frame, openMarker, open }}>{props.children}</MapContext>}
         </div>
       )}
     </View>

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useImperativeHandle } from 'react';
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { Platform, View, type ViewProps } from 'react-native';
 import type { LatLng } from 'react-native-maps';
 import { isPosition } from '@/platform/isPosition';
@@ -22,10 +22,30 @@ const refuseHalf = (position: LatLng | undefined) => {
   if (position && !isPosition(position)) throw new Error('A place on the map lacks its numbers');
 };
 
-/** Its ref holds mock functions. Ready, layout and region events are sent by the test: `fireEvent(map, 'mapReady')`. */
-const MapView = ({ ref, ...props }: MapPartProps & { region?: LatLng; initialRegion?: LatLng }) => {
+/** A phone's map takes a moment, in milliseconds. */
+export const GETTING_READY = 500;
+
+type MapProps = MapPartProps & { region?: LatLng; initialRegion?: LatLng; onMapReady?: () => void };
+
+/** Its ref holds mock functions. Layout and region events are sent by the test: `fireEvent(map, 'regionChangeComplete')`. */
+const MapView = ({ ref, onMapReady, ...props }: MapProps) => {
   refuseHalf(props.region ?? props.initialRegion);
-  useImperativeHandle(ref, () => mapOperations);
+  const isReady = useRef(false);
+  const becomeReady = useEffectEvent(() => {
+    isReady.current = true;
+    onMapReady?.();
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => becomeReady(), GETTING_READY);
+    return () => clearTimeout(timer);
+  }, []);
+  useImperativeHandle(ref, () => ({
+    ...mapOperations,
+    getMapBoundaries: () => {
+      if (!isReady.current) throw new Error('Asked before it is ready, Android’s map ends the whole app');
+      return mapOperations.getMapBoundaries();
+    },
+  }));
   return <View {...props} />;
 };
 

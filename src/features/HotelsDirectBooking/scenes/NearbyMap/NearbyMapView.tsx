@@ -106,7 +106,7 @@ export const NearbyMapView = ({
           places={hasTabs && !tab ? [] : listed}
           selectedId={selectedId}
           onPressPlace={pressMarker}
-          onLayout={() => fitSoon(listed)}
+          onReady={() => fitSoon(listed)}
         />
       </Later>
       <LmrIconButton

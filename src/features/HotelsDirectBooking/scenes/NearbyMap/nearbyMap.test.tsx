@@ -1,4 +1,4 @@
-import { mapOperations as map } from '@preview/host/mapsForTests';
+import { GETTING_READY, mapOperations as map } from '@preview/host/mapsForTests';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import type { PageProperties } from '@/app/payloads';
@@ -130,6 +130,7 @@ test('the sight that was searched is marked as soon as it comes, even if the sea
 
 test('what is chosen on the map is chosen in the list, and the other way round', async () => {
   await open(six, { selectedMarkerId: 'Dome' });
+  await wait(GETTING_READY);
   expect(row('Dome')).toBeSelected();
   fireEvent(pin('Tower'), 'press');
   expect(row('Tower')).toBeSelected();
@@ -144,6 +145,15 @@ test('what is chosen on the map is chosen in the list, and the other way round',
     ['things_to_do_marker_tap', { id: 'Tower' }],
     ['things_to_do_scroll_item_tap', { id: 'Lake' }],
   ]);
+});
+
+test('a map that isn’t ready is asked nothing; once it is, it shows the places', async () => {
+  await open(five);
+  fireEvent.press(row('Lake'));
+  await wait(GETTING_READY);
+  map.fitToCoordinates.mockClear();
+  await wait(1000);
+  expect(map.fitToCoordinates).toHaveBeenCalledTimes(1);
 });
 
 test('another hotel opens for the same stay', async () => {

@@ -8,26 +8,25 @@ import type { Coordinates } from '@/store/model/hotel';
 import { HotelPinMarker } from '../../../components/maps/HotelPinMarker';
 import { nearbyMapEvents } from '../nearbyMapEvents';
 
-type HotelMarkerProps = {
-  position: Coordinates;
-  name: string;
-  /** Before that, the map shows no names. */
-  isMapReady: boolean;
-};
+type HotelMarkerProps = { position: Coordinates; name: string };
 
-const NAME_STAYS = 5000;
+/** Milliseconds after the map is ready: it draws no marker before that, and the pin itself a moment later. */
+const NAME_OPENS = 1000;
+const NAME_CLOSES = 5000;
 
 /** The hotel itself. For a moment its name tells which of all the places it is. */
-export const HotelMarker = ({ position, name, isMapReady }: HotelMarkerProps) => {
+export const HotelMarker = ({ position, name }: HotelMarkerProps) => {
   const marker = useRef<LmrMapMarkerHandle>(null);
   const hideName = () => marker.current?.hideCallout();
 
   useEffect(() => {
-    if (!isMapReady) return;
-    marker.current?.showCallout();
-    const timer = setTimeout(() => marker.current?.hideCallout(), NAME_STAYS);
-    return () => clearTimeout(timer);
-  }, [isMapReady]);
+    const opening = setTimeout(() => marker.current?.showCallout(), NAME_OPENS);
+    const closing = setTimeout(() => marker.current?.hideCallout(), NAME_CLOSES);
+    return () => {
+      clearTimeout(opening);
+      clearTimeout(closing);
+    };
+  }, []);
 
   if (Platform.OS !== 'ios') {
     return (

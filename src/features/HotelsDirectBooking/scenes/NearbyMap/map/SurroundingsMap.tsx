@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Dimensions, StyleSheet } from 'react-native';
 import { isPosition } from '@/platform/isPosition';
 import { LmrMap, type LmrMapHandle } from '@/shared/kit/LmrMap';
@@ -26,7 +26,8 @@ type SurroundingsMapProps = {
   places: readonly Place[];
   selectedId: string | undefined;
   onPressPlace: (place: Place) => void;
-  onLayout: () => void;
+  /** It can be moved, or has another size. */
+  onReady: () => void;
 };
 
 /**
@@ -49,10 +50,10 @@ export const SurroundingsMap = ({
   places,
   selectedId,
   onPressPlace,
-  onLayout,
+  onReady,
 }: SurroundingsMapProps) => {
   const map = useRef<LmrMapHandle>(null);
-  const [isReady, setIsReady] = useState(false);
+  const isReady = useRef(false);
 
   const fitAll = (coordinates: (Coordinates | undefined)[]) => {
     const known = coordinates.filter(isPosition);
@@ -66,7 +67,8 @@ export const SurroundingsMap = ({
   useImperativeHandle(ref, () => ({
     fit: shown => fitAll(shown.map(({ coordinate }) => coordinate)),
     show: async (place, all, tab) => {
-      // A map that isn't drawn yet has no bounds.
+      // Asked for its bounds before it is ready, Android's map ends the whole app.
+      if (!isReady.current) return;
       const bounds = await map.current?.getMapBoundaries().catch(() => undefined);
       const move = bounds && moveTo(place, bounds, all, tab);
       if (!move) return;
@@ -80,8 +82,12 @@ export const SurroundingsMap = ({
       ref={map}
       testID="surroundings-map"
       initialRegion={position && { ...position, latitudeDelta: MAP_DELTA, longitudeDelta: MAP_DELTA }}
-      onMapReady={() => setIsReady(true)}
-      onLayout={onLayout}
+      onMapReady={() => {
+        // Android tells it anew when the page comes back. There the map stays where it was.
+        if (!isReady.current) onReady();
+        isReady.current = true;
+      }}
+      onLayout={onReady}
       style={StyleSheet.absoluteFill}
     >
       {places.map(place => (
@@ -92,7 +98,7 @@ export const SurroundingsMap = ({
           onPress={onPressPlace}
         />
       ))}
-      {position && <HotelMarker position={position} name={hotelName} isMapReady={isReady} />}
+      {position && <HotelMarker position={position} name={hotelName} />}
     </LmrMap>
   );
 };
