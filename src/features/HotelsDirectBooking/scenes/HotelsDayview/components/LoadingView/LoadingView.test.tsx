@@ -54,7 +54,7 @@ test('six partners take one common cycle; with five, the logos take longer than 
   ]);
 });
 
-test('a partner’s steps become points in time', () => {
+test('a partner’s steps become points in time, each later than the one before', () => {
   expect(
     opacityByTime(0, [
       [0, 2000],
@@ -62,7 +62,7 @@ test('a partner’s steps become points in time', () => {
       [1, 1000],
       [0, 0],
     ]),
-  ).toMatchObject({ inputRange: [0, 2000, 2000, 3000, 3000], outputRange: [0, 0, 1, 1, 0] });
+  ).toMatchObject({ inputRange: [0, 2000, 2001, 3000, 3001], outputRange: [0, 0, 1, 1, 0] });
 });
 
 test('covers the results until the first page is there, except after a mere change of filters', () => {

@@ -29,9 +29,15 @@ const lengthOf = (steps: readonly Step[]) => steps.reduce((sum, [, duration]) =>
 export const cycleOf = (rows: readonly (readonly Step[])[], partners: number) =>
   Math.max(...rows.slice(0, partners).map(lengthOf));
 
-/** Reads the opacity off a clock that counts the cycle's milliseconds. */
+/**
+ * Reads the opacity off a clock that counts the cycle's milliseconds. A change at once takes one of them: after two
+ * equal points in time, iPhones reckon "not a number".
+ */
 export const opacityByTime = (initial: number, steps: readonly Step[]) => ({
-  inputRange: [0, ...steps.map((_, index) => lengthOf(steps.slice(0, index + 1)))],
+  inputRange: [
+    0,
+    ...steps.map(([, duration], index) => lengthOf(steps.slice(0, index)) + Math.max(duration, 1)),
+  ],
   outputRange: [initial, ...steps.map(([opacity]) => opacity)],
   extrapolate: 'clamp' as const,
 });
