@@ -35,7 +35,8 @@ const sizeStyle = (size: 'Caps' | 'Xs' | 'Sm' | 'Base' | 'Lg' | 'Xl' | 'Xxl' | '
   color: colors.textPrimaryColor,
   // The start of the line: right-to-left layouts turn it round.
   textAlign: 'left' as const,
-  letterSpacing: tokens[`text${size}LetterSpacing`],
+  // On iPhones a 0 ends kerning: "Y our booking".
+  letterSpacing: tokens[`text${size}LetterSpacing`] || undefined,
   fontFamily: tokens.fontFamily,
   fontSize: tokens[`text${size}FontSize`],
   fontWeight: tokens[`text${size}FontWeight`],
