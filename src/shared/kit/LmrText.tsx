@@ -1,5 +1,5 @@
 import { type ReactNode, use } from 'react';
-import { Platform, type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+import { Platform, type StyleProp, StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { HeadingsAround } from './leadReader';
 import { type LmrTheme, useLmrTheme } from './theme';
@@ -73,6 +73,16 @@ const androidFamilySuffix: Record<TextWeight, string> = { regular: '', emphasize
 const themedFamily = (family: string, weight: TextWeight) =>
   Platform.OS === 'android' ? family + androidFamilySuffix[weight] : family;
 
+/**
+ * Lets Korean lines end between words only, and keeps the last line of a paragraph: iPhones lay it out once more to draw
+ * it, in a box that rounding can make lower than its lines by a trace. React Native 0.89 no longer needs lower lines.
+ */
+const forIphones = (styles: StyleProp<TextStyle>[]) => {
+  const style = StyleSheet.flatten(styles);
+  if (style.lineHeight) style.lineHeight -= 0.01;
+  return { style, lineBreakStrategyIOS: 'hangul-word' } as const;
+};
+
 /** Reads the theme itself, as no component is drawn as often: a wrapper would show in every figure. */
 export const LmrText = ({
   children,
@@ -90,17 +100,19 @@ export const LmrText = ({
   // Unlike other hooks, `use` may be left out: most texts are no headings.
   const headings = rest.accessibilityRole === 'header' ? use(HeadingsAround) : undefined;
   const family = (theme ?? screenTheme)?.textFontFamily;
+  const styles = [
+    sizeStyles[textStyle],
+    weightStyles[drawnWeight],
+    family && { fontFamily: themedFamily(family, drawnWeight) },
+    style,
+  ];
 
   return (
     <Text
       ref={headings?.note}
       allowFontScaling={false}
-      style={[
-        sizeStyles[textStyle],
-        weightStyles[drawnWeight],
-        family && { fontFamily: themedFamily(family, drawnWeight) },
-        style,
-      ]}
+      style={styles}
+      {...(Platform.OS === 'ios' && forIphones(styles))}
       {...rest}
     >
       {children}

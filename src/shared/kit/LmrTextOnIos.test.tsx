@@ -14,3 +14,17 @@ test.each([
   render(<LmrText weight={weight}>€148</LmrText>, { wrapper: AppThemeProvider });
   expect(screen.getByText('€148')).toHaveStyle({ fontFamily: 'QuorvelTextiOS-Book', fontWeight });
 });
+
+test('letters keep their kerning, and a paragraph its last line however often it is drawn', () => {
+  const paragraph = { lineHeight: 20 };
+  const text = () => (
+    <LmrText textStyle="sm" style={paragraph}>
+      Your booking
+    </LmrText>
+  );
+  render(text(), { wrapper: AppThemeProvider });
+  screen.rerender(text());
+  const { style } = screen.getByText('Your booking').props;
+  expect(style.letterSpacing).toBeUndefined();
+  expect(style.lineHeight).toBeCloseTo(19.99);
+});
