@@ -30,6 +30,9 @@ export const ModalGround = ({ children }: { children: ReactNode }) => {
   return <Line value={line}>{children}</Line>;
 };
 
+/** How long a phone takes to remove a modal that has no animation of its own. */
+export const REMOVAL_TIME = 50;
+
 /** Without them a modal is for upright phones on iOS: it would turn the whole app. */
 const ANY_WAY_ROUND: ModalProps['supportedOrientations'] = ['portrait', 'portrait-upside-down', 'landscape'];
 
@@ -41,7 +44,7 @@ export const ModalInTurn = ({ children, onRequestClose, ...props }: ModalProps) 
   const ground = useContext(Line);
   const line = Platform.OS === 'ios' ? ground : undefined;
   const [isIn, setIsIn] = useState(!line);
-  const exitTime = props.animationType === 'none' ? 50 : 500;
+  const exitTime = props.animationType === 'none' ? REMOVAL_TIME : 500;
   useLayoutEffect(() => line?.join(() => setIsIn(true), exitTime), [line, exitTime]);
 
   const [backListeners] = useState(() => new Set<() => boolean>());

@@ -10,9 +10,14 @@ afterEach(() => {
 });
 
 test('leaves at once for a screen reader and for presses, and for good after its animation', () => {
-  const toggle = jest.fn();
+  const [toggle, onHidden] = [jest.fn(), jest.fn()];
   const modal = (isVisible: boolean) => (
-    <ModalWrapper isVisible={isVisible} onBackdropPress={toggle} onBackButtonPress={toggle}>
+    <ModalWrapper
+      isVisible={isVisible}
+      onBackdropPress={toggle}
+      onBackButtonPress={toggle}
+      onHidden={onHidden}
+    >
       <Text>Sort by</Text>
     </ModalWrapper>
   );
@@ -26,8 +31,12 @@ test('leaves at once for a screen reader and for presses, and for good after its
   fireEvent.press(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }));
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   expect(toggle).not.toHaveBeenCalled();
-  act(() => jest.advanceTimersByTime(500));
+  act(() => jest.advanceTimersToNextTimer());
   expect(screen.queryByText('Sort by', { includeHiddenElements: true })).toBeNull();
+  // The phone is still taking the modal away.
+  expect(onHidden).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersToNextTimer());
+  expect(onHidden).toHaveBeenCalledTimes(1);
 });
 
 test('puts the keyboard away as it opens, but not that of a field on it', () => {

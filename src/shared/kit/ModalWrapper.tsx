@@ -13,7 +13,7 @@ import {
 } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { KeyboardRoom } from './KeyboardRoom';
-import { ModalInTurn } from './ModalInTurn';
+import { ModalInTurn, REMOVAL_TIME } from './ModalInTurn';
 import { entrance, exit, isMotionReduced } from './motion';
 import { useSidewaysDrag } from './sidewaysDrag';
 import { colors } from './tokens';
@@ -36,8 +36,8 @@ export type ModalWrapperProps = {
   /** The content was swiped back to the side that it came from; only for content that slides in from the right. */
   onSwipeAway?: () => void;
   /**
-   * Called when the content has left the screen. iOS can freeze when a modal closes together with the one that it lies
-   * over: close that one here.
+   * Called when the modal is gone. iOS can freeze when a modal closes together with the one that it lies over, and loses
+   * a page that opens over one that still closes: do both here.
    */
   onHidden?: () => void;
 };
@@ -49,7 +49,7 @@ const useAppearing = (isVisible: boolean, onHidden?: () => void) => {
   if (isVisible && !isPresent) setIsPresent(true);
   const hide = useEffectEvent(() => {
     setIsPresent(false);
-    onHidden?.();
+    if (onHidden) setTimeout(onHidden, REMOVAL_TIME);
   });
 
   useEffect(() => {

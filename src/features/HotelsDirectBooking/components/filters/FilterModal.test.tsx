@@ -218,6 +218,8 @@ test('amenities are also chosen in a picker, which closes before the modal does'
   fireEvent.press(screen.getAllByRole('button', { name: /^Show/ })[0]!);
   expect(screen.getByText('Sort and filter')).toBeOnTheScreen();
   settle();
+  // The modal hears of it once the phone has taken the picker away.
+  settle();
   expect(screen.queryByText('Sort and filter')).toBeNull();
   expect(chips('selectedFiltersForDayview')).toEqual(['Sauna', 'WifiService']);
 });
