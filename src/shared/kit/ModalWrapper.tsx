@@ -166,7 +166,12 @@ export const ModalWrapper = ({
         onAccessibilityEscape={whileOpen(onBackButtonPress)}
         {...handlers}
       >
-        <Area style={[styles.area, styles.centred, style]} pointerEvents={touches}>
+        <Area
+          style={[styles.area, styles.centred, style]}
+          pointerEvents={touches}
+          // Phones leave out a plain view until it mustn't be touched, and would then build its content anew: a map, twice.
+          collapsable={false}
+        >
           {children}
         </Area>
         <KeyboardRoom />
