@@ -1,5 +1,5 @@
 import { Platform, type ViewProps } from 'react-native';
-import { type Edge, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { getStatusBarHeight } from './getStatusBarHeight';
 
 /**
@@ -22,12 +22,13 @@ type SafeAreaProps = ViewProps & {
   forceInset?: Partial<Record<'top' | 'bottom', 'always' | 'never'>>;
 };
 
-const edges: readonly Edge[] = [
-  ...(Platform.OS === 'ios' ? (['top'] as const) : []),
-  'bottom',
-  'left',
-  'right',
-];
+const edges = {
+  // Room that a view leaves there by itself counts as part of it.
+  top: Platform.OS === 'ios' ? 'maximum' : 'off',
+  bottom: 'additive',
+  left: 'additive',
+  right: 'additive',
+} as const;
 
 /**
  * Keeps its content clear of the unsafe edges that it touches itself. With the package's provider around, it would
