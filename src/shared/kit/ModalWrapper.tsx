@@ -169,7 +169,7 @@ export const ModalWrapper = ({
         <Area
           style={[styles.area, styles.centred, style]}
           pointerEvents={touches}
-          // Phones leave out a plain view until it mustn't be touched, and would then build its content anew: a map, twice.
+          // Else phones leave this view out until it mustn't be touched, and then build its content anew: a map, too.
           collapsable={false}
         >
           {children}
