@@ -1,4 +1,4 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { type GestureResponderEvent, type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
@@ -64,18 +64,34 @@ const NO_IMAGES: string[] = [];
 /** How far a finger may move and still press, in points. */
 const STEADY = 20;
 
-let touchedAt = { pageX: 0, pageY: 0 };
 /**
- * Ends the press of a finger that strays. A list does so as it scrolls, but on an iPhone one that doesn't bounce stands
- * still when it is pulled at its end: who swiped past the last photo would open the hotel.
+ * Leaves out the press of a finger that has strayed. A list ends it as it scrolls, but on an iPhone one that doesn't bounce
+ * stands still when it is pulled at its end: who swiped past the last photo would open the hotel. Only watches: were the
+ * card to take the finger over, the photos might miss the next swipe. A press without a finger always counts.
  */
-const strayFingers = {
-  onStartShouldSetResponderCapture: ({ nativeEvent }: GestureResponderEvent) => {
-    touchedAt = nativeEvent;
-    return false;
-  },
-  onMoveShouldSetResponder: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) =>
-    Math.hypot(pageX - touchedAt.pageX, pageY - touchedAt.pageY) > STEADY,
+const useSteadyPress = (onPress: HotelCardProps['onPress']) => {
+  const start = useRef({ pageX: 0, pageY: 0 });
+  const hasStrayed = useRef(false);
+  const rest = () => {
+    hasStrayed.current = false;
+  };
+  return {
+    press: (isEndEntry: boolean) => {
+      if (!hasStrayed.current) onPress(isEndEntry);
+    },
+    touches: {
+      onTouchStart: ({ nativeEvent }: GestureResponderEvent) => {
+        start.current = nativeEvent;
+      },
+      onTouchMove: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
+        const { current } = start;
+        hasStrayed.current ||= Math.hypot(pageX - current.pageX, pageY - current.pageY) > STEADY;
+      },
+      // After the press.
+      onTouchEnd: rest,
+      onTouchCancel: rest,
+    },
+  };
 };
 
 /** One hotel of a list, with its own margins: cards are simply put one below the other. */
@@ -96,19 +112,20 @@ export const HotelCard = (hotel: HotelCardProps) => {
   const addresses = useMemo(() => images.map(cardPhotoAddress), [images]);
   const ground = style?.backgroundColor ? { backgroundColor: style.backgroundColor } : undefined;
   const hasPair = hasBadgePair(cug);
+  const { press, touches } = useSteadyPress(hotel.onPress);
   const [arePhotosPressed, setArePhotosPressed] = useState(false);
   const deal = <HotelCardDeal cug={cug} coupon={coupon} partnerName={hotel.cheapestOfferPartnerName} />;
 
   return (
     <View
-      {...strayFingers}
+      {...touches}
       style={[styles.place, { width }, hotel.hasSpaceAbove && styles.spaceAbove]}
       testID={isUpSorted && testID ? `${testID}_upsorted` : testID}
     >
       <LmrTouchable
         accessibilityLabel={hotelCardLabel(hotel)}
         accessibilityRole="link"
-        onPress={() => hotel.onPress(false)}
+        onPress={() => press(false)}
         style={[styles.card, ground, isUpSorted && styles.upSorted, arePhotosPressed && styles.pressed]}
         testID="touchableCard"
       >
@@ -120,7 +137,7 @@ export const HotelCard = (hotel: HotelCardProps) => {
             width={isUpSorted ? width - 2 * tokens.borderSizeLg : width}
             height={photoHeight}
             resizeMode="cover"
-            onPress={hotel.onPress}
+            onPress={press}
             onPressedChange={setArePhotosPressed}
             onSwipe={hotel.onImageSwipe}
             index={hotel.index}

@@ -6,6 +6,7 @@ import { createTestStore } from '@/store/testing';
 import * as view from './HotelCard';
 import { HotelCardContainer } from './HotelCardContainer';
 import type { HotelCardContainerProps } from './hotelCardProps';
+import * as pressing from './pressHotelCard';
 import { sampleCard } from './testing';
 
 let draw: jest.SpiedFunction<typeof view.HotelCard>;
@@ -71,15 +72,20 @@ test('a press hands over what the last poll brought, although nothing was redraw
 });
 
 test.each([
-  ['trembles: it presses', 12, -9, false],
-  ['swipes past the last photo', -30, 2, true],
-  ['pulls the list at its end', 3, 30, true],
-])('a finger that %s', (_, x, y, isTaken) => {
+  ['trembles presses the card', 12, -9, 1],
+  ['swipes past the last photo doesn’t', -30, 2, 0],
+  ['pulls the list at its end doesn’t', 3, 30, 0],
+])('a finger that %s, and a press without a finger does', (_, x, y, presses) => {
+  const open = jest.spyOn(pressing, 'pressHotelCard').mockReturnValue();
   listOf('COMPLETED');
-  const { props } = screen.getByTestId('card');
-  props.onStartShouldSetResponderCapture({ nativeEvent: { pageX: 200, pageY: 300 } });
-  const isTakenOver = props.onMoveShouldSetResponder({ nativeEvent: { pageX: 200 + x, pageY: 300 + y } });
-  expect(isTakenOver).toBe(isTaken);
+  const card = screen.getByTestId('card');
+  fireEvent(card, 'touchStart', { nativeEvent: { pageX: 200, pageY: 300 } });
+  fireEvent(card, 'touchMove', { nativeEvent: { pageX: 200 + x, pageY: 300 + y } });
+  fireEvent.press(screen.getByTestId('touchableCard'));
+  fireEvent(card, 'touchEnd');
+  expect(open).toHaveBeenCalledTimes(presses);
+  fireEvent.press(screen.getByTestId('touchableCard'));
+  expect(open).toHaveBeenCalledTimes(presses + 1);
 });
 
 test('keeps its price while a search is cleared and starts anew, then follows it', () => {
