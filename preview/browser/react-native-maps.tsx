@@ -34,7 +34,8 @@ type MapProps = Omit<MapViewProps, 'region' | 'initialRegion'> & {
 
 /** The phone's map: moved by dragging, zoomed with the wheel. Only what the screens use of it. */
 export const MapView = ({ ref, ...props }: MapProps) => {
-  const [wanted, setRegion] = useState(props.region ?? props.initialRegion ?? somewhere);
+  const [moved, setRegion] = useState(props.region);
+  const wanted = moved ?? props.initialRegion ?? somewhere;
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [isReady, setIsReady] = useState(false);
   const [openMarker, open] = useState<string | null>(null);

@@ -127,6 +127,17 @@ test('opened early, the map waits for the results and goes where their hotels ar
   expect(areas()).toHaveLength(1);
 });
 
+test.each([
+  ['before the map shows anything, it begins there', false],
+  ['later, it goes there', true],
+])('where the results come %s', async (_, showsAnything) => {
+  await openFromResults(200);
+  if (showsAnything) show();
+  while (journeys().length === 0) await wait(100);
+  const { initialRegion } = screen.getByTestId('HotelMapPlus_MapView').props;
+  expect(initialRegion).toEqual(showsAnything ? undefined : journeys()[0]![0]);
+});
+
 test('opened early, the map stays where it has gone, though the results search on for a link’s filters', async () => {
   const searchParameters = { ...lisbon, prefilters: '{"stars":"5"}' };
   const { store } = await openScreen(hotelDayViewPageKey, { searchParameters });

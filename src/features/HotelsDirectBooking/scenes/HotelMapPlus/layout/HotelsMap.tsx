@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { LmrMap } from '@/shared/kit/LmrMap';
+import type { MapRegion } from '@/store/model/search';
 import { coveredMap } from '../visit/coveredMap';
 import type { MapVisit } from '../visit/MapVisit';
 import type { MapState } from '../visit/mapState';
@@ -21,15 +22,15 @@ const noHotels: [] = [];
 export const HotelsMap = ({ state, visit, hasPoiList }: HotelsMapProps) => {
   const { found, selectedHotel, viewedHotels, isDeviceHere } = state;
   const { hotels = noHotels } = found.results;
-  const [initialRegion] = useState(() => {
-    const area = areaOf(found.results);
-    return area && regionWithPins(area, coveredMap(true));
-  });
-  const [shown, setShown] = useState(initialRegion);
+  const [shown, setShown] = useState<MapRegion>();
+  const [initialRegion, setInitialRegion] = useState<MapRegion>();
+  const area = !shown && !initialRegion && areaOf(found.results);
+  // The results may come before the map is ready: until then, Android's forgets where it is told to go, but not this.
+  if (area) setInitialRegion(regionWithPins(area, coveredMap(true)));
   const { width, height } = useWindowDimensions();
   const withPrice = useMemo(
-    () => hotelsWithRoom(hotels, shown, { width, height }),
-    [hotels, shown, width, height],
+    () => hotelsWithRoom(hotels, shown ?? initialRegion, { width, height }),
+    [hotels, shown, initialRegion, width, height],
   );
   const Pois = hasPoiList ? ChosenPoi : FoundPois;
   return (
