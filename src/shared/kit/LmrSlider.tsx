@@ -42,6 +42,9 @@ type LmrSliderProps = {
 const THUMB_SIZE = 28;
 const TRACK_HEIGHT = 4;
 
+/** Around a slider, with what stands over its ends: Android leads back whoever drags from the edge of the screen. */
+export const clearOfEdges = { marginHorizontal: Platform.OS === 'android' ? tokens.spacingBase : 0 };
+
 interface Drag {
   thumb: number;
   startValue: number;
@@ -184,12 +187,7 @@ const useHorizontalDrag = (steps: DragSteps) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  area: {
-    height: TOUCH_SIZE,
-    paddingHorizontal: THUMB_SIZE / 2,
-    // Android leads back whoever drags from the edge of the screen.
-    marginHorizontal: Platform.OS === 'android' ? tokens.spacingBase : 0,
-  },
+  area: { height: TOUCH_SIZE, paddingHorizontal: THUMB_SIZE / 2 },
   track: { flex: 1, justifyContent: 'center' },
   line: {
     position: 'absolute',

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { culture } from '@/platform/culture';
 import { getSymbol } from '@/platform/money';
 import { LmrSelectField } from '@/shared/kit/LmrSelectField';
-import { LmrSlider, type SliderValues } from '@/shared/kit/LmrSlider';
+import { clearOfEdges, LmrSlider, type SliderValues } from '@/shared/kit/LmrSlider';
 import { LmrText } from '@/shared/kit/LmrText';
 import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import { translate } from '@/shared/translations/translate';
@@ -111,7 +111,7 @@ const PriceRangeFilter = ({
           onPress={toggleOptions}
         />
       )}
-      <View>
+      <View style={clearOfEdges}>
         <View style={styles.prices}>
           <LmrText textStyle="sm">{priceText(thumbs[0])}</LmrText>
           <LmrText textStyle="sm">{priceText(thumbs[1])}</LmrText>

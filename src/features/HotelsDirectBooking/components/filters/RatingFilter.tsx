@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
-import { LmrSlider } from '@/shared/kit/LmrSlider';
+import { clearOfEdges, LmrSlider } from '@/shared/kit/LmrSlider';
 import { LmrText } from '@/shared/kit/LmrText';
 import { colors, ink } from '@/shared/kit/tokens';
 import { keepLeftToRight } from '@/shared/kit/writingDirection';
@@ -56,7 +56,7 @@ export const RatingFilter = ({ applied, filterModalApply, analyticsScreen }: Fil
         )
       }
     >
-      <View>
+      <View style={clearOfEdges}>
         <View style={styles.faces}>
           <LmrIcon icon="face--blank" style={styles.face} />
           <LmrIcon icon="face--happy" style={styles.face} />
