@@ -167,15 +167,21 @@ test.each([
 });
 
 test.each([
-  ['slips is left alone', 7, []],
-  ['goes on is followed', 9, [[1]]],
-])('a finger that presses something in the sheet and %s', (_, distance, snaps) => {
+  ['beside the list and slips is left alone', 'sheet-content', 7, []],
+  ['beside the list and goes on is followed', 'sheet-content', 9, [[1]]],
+  // Android would give it to the list after 8 points.
+  ['in the list and slips is followed', 'places', 7, [[1]]],
+])('a finger that presses something %s', (_, touched, distance, snaps) => {
   const onSnap = jest.fn();
   render(
     <BottomSheet initialSnap={0} onSnap={onSnap} snapPoints={[500, 495]}>
       <Places />
     </BottomSheet>,
   );
-  drag('sheet-content', 0, distance, { onTouch: () => true });
+  const press = () => {
+    fireEvent(screen.getByTestId(touched), 'touchStart');
+    return true;
+  };
+  drag('sheet-content', 0, distance, { onTouch: press });
   expect(onSnap.mock.calls).toEqual(snaps);
 });

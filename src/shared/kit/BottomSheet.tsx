@@ -12,6 +12,7 @@ import {
   Animated,
   Keyboard,
   PanResponder,
+  Platform,
   Pressable,
   StyleSheet,
   useAnimatedValue,
@@ -23,7 +24,7 @@ import { topInset } from '../ui/SafeArea';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { keepFromModal } from './keepFromModal';
 import { HeadingsAround, useHeadings, useLedReader } from './leadReader';
-import { SheetAroundList } from './listInSheet';
+import { type ListInSheet, SheetAroundList } from './listInSheet';
 import { entrance, exit, isMotionReduced } from './motion';
 import { useCoversPage } from './PageUnderSheet';
 import { useBackButton } from './pageInFront';
@@ -65,35 +66,26 @@ interface Drag {
   end(distance: number, speed: number): void;
 }
 
-/** How far a finger that presses something may slip, as in any list. */
-const PRESS_SLIP = 8;
-/** Any other is followed sooner: after 8 points Android would give it to the list that it lies on. */
-const FREE_SLIP = 4;
+/** How far a finger may slip and still press, as in any list. */
+const SLIP = 8;
+/** Where a list lies under the finger, Android gives it the finger by then: the sheet could never be pulled down. */
+const SLIP_ON_LIST = Platform.OS === 'android' ? 4 : SLIP;
 
 /** The responder has to outlive redraws during the gesture, so it looks its handlers up anew each time. */
 const useVerticalDrag = (drag: Drag, mayStart: (distance: number) => boolean, isHandle = false) => {
   const latest = useLatest({ drag, mayStart });
-  const [responder] = useState(() => {
-    let slip = PRESS_SLIP;
-    return PanResponder.create({
-      onStartShouldSetPanResponderCapture: () => {
-        slip = PRESS_SLIP;
-        return false;
-      },
-      // Not asked where something is pressed.
-      onStartShouldSetPanResponder: event => {
-        slip = FREE_SLIP;
-        return isHandle || keepFromModal(event);
-      },
+  const [responder] = useState(() =>
+    PanResponder.create({
+      onStartShouldSetPanResponder: event => isHandle || keepFromModal(event),
       onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
-        latest.current.mayStart(dy) && Math.abs(dy) > Math.max(slip, Math.abs(dx)),
+        Math.abs(dy) > Math.abs(dx) && latest.current.mayStart(dy),
       onPanResponderGrant: () => latest.current.drag.start(),
       onPanResponderMove: (_event, { dy }) => latest.current.drag.move(dy),
       onPanResponderRelease: (_event, { dy, vy }) => latest.current.drag.end(dy, vy),
       onPanResponderTerminate: (_event, { dy }) => latest.current.drag.end(dy, 0),
       onPanResponderTerminationRequest: () => false,
-    });
-  });
+    }),
+  );
   return responder.panHandlers;
 };
 
@@ -181,12 +173,14 @@ export const BottomSheet = ({
     },
     end: (distance, speed) => snapTo(nearestSnap(heights, heightAtStart.current - distance, speed)),
   };
-  const headerDrag = useVerticalDrag(drag, () => true, true);
-  const listOffset = useRef<number | null>(null);
-  const aroundList = useMemo(() => ({ isFullyOpen: snap === 0, offset: listOffset }), [snap]);
+  const headerDrag = useVerticalDrag(drag, distance => Math.abs(distance) > SLIP, true);
+  const list = useRef<ListInSheet | null>(null);
+  const aroundList = useMemo(() => ({ isFullyOpen: snap === 0, list }), [snap]);
   const contentDrag = useVerticalDrag(drag, distance => {
-    if (listOffset.current === null) return false;
-    return snap > 0 || (listOffset.current <= 0 && distance > 0);
+    if (!list.current) return false;
+    if (snap > 0) return Math.abs(distance) > SLIP;
+    const { offset, isTouched } = list.current;
+    return offset <= 0 && distance > (isTouched ? SLIP_ON_LIST : SLIP);
   });
 
   const isOpen = snap === 0 && tallest > 0;

@@ -1,16 +1,20 @@
 import { createContext, type RefObject, useContext, useEffect } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
-interface SheetAroundList {
-  isFullyOpen: boolean;
-  /** How far the list is scrolled; null while the sheet holds none. */
-  offset: RefObject<number | null>;
+export interface ListInSheet {
+  /** How far it is scrolled. */
+  offset: number;
+  /** A finger that is on the screen lies on it. */
+  isTouched: boolean;
 }
 
-export const SheetAroundList = createContext<SheetAroundList>({
-  isFullyOpen: true,
-  offset: { current: null },
-});
+interface SheetAroundList {
+  isFullyOpen: boolean;
+  /** Null while the sheet holds none. */
+  list: RefObject<ListInSheet | null>;
+}
+
+export const SheetAroundList = createContext<SheetAroundList>({ isFullyOpen: true, list: { current: null } });
 
 /**
  * Properties for a list that fills a bottom sheet: it drags the sheet up until that is fully open, scrolls from then on,
@@ -18,13 +22,16 @@ export const SheetAroundList = createContext<SheetAroundList>({
  * this, or the new list is taken to be scrolled as far as the old one.
  */
 export const useListInSheet = () => {
-  const { isFullyOpen, offset } = useContext(SheetAroundList);
+  const { isFullyOpen, list } = useContext(SheetAroundList);
   useEffect(() => {
-    offset.current = 0;
+    list.current = { offset: 0, isTouched: false };
     return () => {
-      offset.current = null;
+      list.current = null;
     };
-  }, [offset]);
+  }, [list]);
+  const note = (news: Partial<ListInSheet>) => {
+    if (list.current) Object.assign(list.current, news);
+  };
 
   return {
     scrollEnabled: isFullyOpen,
@@ -32,8 +39,9 @@ export const useListInSheet = () => {
     bounces: false,
     overScrollMode: 'never',
     scrollEventThrottle: 16,
-    onScroll: ({ nativeEvent }) => {
-      offset.current = nativeEvent.contentOffset.y;
-    },
+    onScroll: ({ nativeEvent }) => note({ offset: nativeEvent.contentOffset.y }),
+    onTouchStart: () => note({ isTouched: true }),
+    onTouchEnd: () => note({ isTouched: false }),
+    onTouchCancel: () => note({ isTouched: false }),
   } satisfies ScrollViewProps;
 };
