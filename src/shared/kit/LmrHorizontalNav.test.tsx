@@ -30,6 +30,8 @@ test('Android writes titles in capitals, but they are read out as they are', () 
   render(item());
   expect(screen.getByText('HOTELS')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Hotels' })).toBeOnTheScreen();
+  screen.rerender(item({ title: 'Otelin yeri' }));
+  expect(screen.getByText('OTELIN YERI')).toBeOnTheScreen();
   jest.replaceProperty(culture, 'fullLocale', 'tr-TR');
   screen.rerender(item({ title: 'Otelin yeri' }));
   expect(screen.getByText('OTELİN YERİ')).toBeOnTheScreen();

@@ -24,7 +24,9 @@ export type LmrHorizontalNavItemProps = Omit<LmrTouchableProps, 'children' | 'id
 };
 
 /** Android takes some ten milliseconds for each: too long to do it at every draw. */
-const inCapitals = memoize((title: string) => title.toLocaleUpperCase(culture.fullLocale));
+const inCapitals = memoize((title: string) => title.toLocaleUpperCase(culture.fullLocale), {
+  getCacheKey: title => `${culture.fullLocale} ${title}`,
+});
 
 /** The lines above and below the row take part in its height. */
 const LINES = tokens.borderSizeSm + tokens.borderSizeLg;
