@@ -5,6 +5,7 @@ import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { colors, tokens } from '@/shared/kit/tokens';
+import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { PLACEMENT_TYPEENUM } from '@/store/constants';
 import type { SearchResultHotel } from '@/store/model/search';
 import { isScore } from '../hotelContent/isScore';
@@ -76,9 +77,10 @@ const useSteadyPress = (onPress: HotelCardProps['onPress']) => {
     hasStrayed.current = false;
   };
   return {
-    press: (isEndEntry: boolean) => {
+    // Another function would have the photos drawn anew.
+    press: useSteadyCallback((isEndEntry: boolean) => {
       if (!hasStrayed.current) onPress(isEndEntry);
-    },
+    }),
     touches: {
       onTouchStart: ({ nativeEvent }: GestureResponderEvent) => {
         start.current = nativeEvent;

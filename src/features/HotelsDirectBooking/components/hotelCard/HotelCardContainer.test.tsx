@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
+import * as photos from '@/shared/ui/LoadingImage';
 import type { SearchProgress, SearchResultsResponse } from '@/store/model/search';
 import { createTestStore } from '@/store/testing';
 import * as view from './HotelCard';
@@ -45,9 +46,12 @@ const cards = Array.from({ length: 5 }, (_, index) =>
   sampleCard({ index, queryParameters: { hotelId: String(index) } }),
 );
 
-test('a poll that changes one hotel redraws one card', () => {
+test('a poll that changes one hotel redraws one card, without its photos', () => {
   const list = listOf('COMPLETED');
+  const drawPhoto = jest.spyOn(photos, 'LoadingImage');
   list.show(...cards);
+  expect(drawPhoto).toHaveBeenCalled();
+  drawPhoto.mockClear();
   draw.mockClear();
 
   const next = cards.map(card => ({
@@ -59,6 +63,7 @@ test('a poll that changes one hotel redraws one card', () => {
   }));
   list.show(...next);
   expect(draw.mock.calls.map(([{ index }]) => index)).toEqual([3]);
+  expect(drawPhoto).not.toHaveBeenCalled();
   expect(screen.getByText('€120')).toBeTruthy();
 });
 
