@@ -6,14 +6,11 @@ import { ModalWrapper, type ModalWrapperProps } from '@/shared/kit/ModalWrapper'
 import { colors } from '@/shared/kit/tokens';
 import { SafeArea } from '@/shared/ui/SafeArea';
 
-type FullScreenModalProps = Pick<ModalWrapperProps, 'animationIn' | 'animationOut'> & {
-  isVisible: boolean;
-  /** The device's back button or gesture. */
-  onBackButtonPress: () => void;
-  /** Called when it has left the screen. */
-  onHidden?: () => void;
-  children: ReactNode;
-};
+type FullScreenModalProps = Pick<
+  ModalWrapperProps,
+  'isVisible' | 'children' | 'animationIn' | 'animationOut' | 'onHidden'
+> &
+  Required<Pick<ModalWrapperProps, 'onBackButtonPress'>>;
 
 /**
  * On iPhones the safe area is measured while the page still lies below the screen: it would slide in under the clock and
