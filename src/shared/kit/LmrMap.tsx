@@ -81,8 +81,8 @@ const pictureRoom = {
 
 export const LmrMapMarker = ({ coordinate, image, children, ...rest }: LmrMapMarkerProps) => {
   if (!isPosition(coordinate)) return null;
-  // Until react-native-maps#5912 is mended, iPhones load no `image`: there the picture is the marker's content. Behind a
-  // callout it would end the app.
+  // Until react-native-maps#5912 is mended, iPhones load no `image`: there the picture is the marker's content. It must
+  // come before a callout, or the app would end.
   const picture = Platform.OS === 'ios' && image && (
     <View collapsable={false} style={pictureRoom}>
       <LmrImage alt="" source={image} />

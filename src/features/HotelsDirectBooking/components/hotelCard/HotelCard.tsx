@@ -66,9 +66,9 @@ const NO_IMAGES: string[] = [];
 const STEADY = 20;
 
 /**
- * Leaves out the press of a finger that has strayed. A list ends it as it scrolls, but on an iPhone one that doesn't bounce
- * stands still when it is pulled at its end: who swiped past the last photo would open the hotel. Only watches: were the
- * card to take the finger over, the photos might miss the next swipe. A press without a finger always counts.
+ * Leaves out the press of a finger that has strayed. A list that scrolls ends the press itself, but on an iPhone the
+ * photos don't move when they are pulled past the last one, and letting go would open the hotel. The finger is only
+ * watched: if the card took it over, the photos could miss the next swipe. A press without a finger always counts.
  */
 const useSteadyPress = (onPress: HotelCardProps['onPress']) => {
   const start = useRef({ pageX: 0, pageY: 0 });

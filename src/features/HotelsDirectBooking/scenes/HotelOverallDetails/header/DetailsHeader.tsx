@@ -21,7 +21,7 @@ type DetailsHeaderProps = {
 
 const NO_TABS: AnchorTab[] = [];
 
-/** Scrolled this far, the header no longer lies on the photos, and its white icons couldn't be seen. */
+/** Scrolled this far, the header no longer lies on the photos, and needs a ground of its own. */
 const endOfPhoto = () => GALLERY_HEIGHT - tokens.spacingLg - getStatusBarHeight() - headerBarHeight;
 
 /** The places to scroll to that the page has at the moment. */
