@@ -94,3 +94,10 @@ test('the keyboard stays in an open sheet', async () => {
     expect(await page.evaluate('document.activeElement.closest("[data-testid=sheet]") !== null')).toBe(true);
   }
 });
+
+test.each(['Android', 'iOS'] as const)('right to left, lines begin at the right: %s', async os => {
+  const { page } = await openPreview({ os, direction: 'rtl', screen: 'HDBHotelDetails', properties: hotel });
+  await heading(page, 'Guest rating').waitFor();
+  const title = '[...document.querySelectorAll("h1")].find(({ innerText }) => innerText === "Guest rating")';
+  expect(await page.evaluate(`getComputedStyle(${title}).textAlign`)).toBe('right');
+});
