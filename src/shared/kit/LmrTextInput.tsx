@@ -54,6 +54,8 @@ const sheet = LmrDynamicStyleSheet.create({
     fontSize: tokens.fontSizeBase,
   },
   readOnly: { color: colors.textQuaternaryColor },
+  /** In a right-to-left field, a number would touch what follows. */
+  followed: { marginEnd: tokens.spacingMd },
 });
 
 export const LmrTextInput = ({
@@ -138,6 +140,7 @@ export const LmrTextInput = ({
           styles.input,
           noOutline,
           !editable && styles.readOnly,
+          Boolean(trailingView) && styles.followed,
           isForNumbers(rest.keyboardType) && leftToRight,
         ]}
       />
