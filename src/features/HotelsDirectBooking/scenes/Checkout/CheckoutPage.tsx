@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { nameInCrashReports } from '@/app/crashReport';
 import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
 import { useAlertInFront } from '@/app/useAlertInFront';
+import { Later } from '@/shared/kit/Later';
 import { PageInFront, useBackButton } from '@/shared/kit/pageInFront';
 import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
@@ -106,12 +107,14 @@ export const CheckoutPage = ({ screenIsInForeground = true }: Partial<ModuleVisi
         onContinue={accept}
         outcome={dearer}
       />
-      <RetainPopup
-        analyticsEventPrefix={analyticsEventPrefix}
-        isRetainPopupOpen={isRetainPopupOpen}
-        navigateBack={() => dispatch(navigateBack())}
-        setRetainPopup={setRetainPopup}
-      />
+      <Later>
+        <RetainPopup
+          analyticsEventPrefix={analyticsEventPrefix}
+          isRetainPopupOpen={isRetainPopupOpen}
+          navigateBack={() => dispatch(navigateBack())}
+          setRetainPopup={setRetainPopup}
+        />
+      </Later>
     </View>
   );
 };
