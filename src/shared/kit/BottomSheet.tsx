@@ -11,7 +11,6 @@ import {
 import {
   Animated,
   Keyboard,
-  PanResponder,
   Platform,
   Pressable,
   StyleSheet,
@@ -22,7 +21,6 @@ import {
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { topInset } from '../ui/SafeArea';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
-import { keepFromModal } from './keepFromModal';
 import { HeadingsAround, useHeadings, useLedReader } from './leadReader';
 import { type ListInSheet, SheetAroundList } from './listInSheet';
 import { entrance, exit, isMotionReduced } from './motion';
@@ -30,7 +28,7 @@ import { useCoversPage } from './PageUnderSheet';
 import { useBackButton } from './pageInFront';
 import { heightsOf, nearestSnap, positionOf, type SnapPoint, within } from './snapPoints';
 import { colors, tokens } from './tokens';
-import { useLatest } from './useLatest';
+import { useMovingFinger } from './useMovingFinger';
 
 export type { SnapPoint } from './snapPoints';
 
@@ -71,23 +69,16 @@ const SLIP = 8;
 /** Where a list lies under the finger, Android gives it the finger by then: the sheet could never be pulled down. */
 const SLIP_ON_LIST = Platform.OS === 'android' ? 4 : SLIP;
 
-/** The responder has to outlive redraws during the gesture, so it looks its handlers up anew each time. */
-const useVerticalDrag = (drag: Drag, mayStart: (distance: number) => boolean, isHandle = false) => {
-  const latest = useLatest({ drag, mayStart });
-  const [responder] = useState(() =>
-    PanResponder.create({
-      onStartShouldSetPanResponder: event => isHandle || keepFromModal(event),
-      onMoveShouldSetPanResponderCapture: (_event, { dx, dy }) =>
-        Math.abs(dy) > Math.abs(dx) && latest.current.mayStart(dy),
-      onPanResponderGrant: () => latest.current.drag.start(),
-      onPanResponderMove: (_event, { dy }) => latest.current.drag.move(dy),
-      onPanResponderRelease: (_event, { dy, vy }) => latest.current.drag.end(dy, vy),
-      onPanResponderTerminate: (_event, { dy }) => latest.current.drag.end(dy, 0),
-      onPanResponderTerminationRequest: () => false,
-    }),
+const useVerticalDrag = (drag: Drag, mayStart: (distance: number) => boolean, isHandle = false) =>
+  useMovingFinger(
+    {
+      mayStart: ({ dx, dy }) => Math.abs(dy) > Math.abs(dx) && mayStart(dy),
+      start: drag.start,
+      move: ({ dy }) => drag.move(dy),
+      end: ({ dy, vy }) => drag.end(dy, vy),
+    },
+    { isFirst: true, takesTouch: isHandle },
   );
-  return responder.panHandlers;
-};
 
 /** Android measures no safe area for what has no height of its own. */
 const LEAST_HEIGHT = 1;

@@ -1,20 +1,18 @@
-import { type ReactElement, useContext, useEffect, useRef, useState } from 'react';
+import { type ReactElement, useContext, useEffect, useRef } from 'react';
 import {
   type GestureResponderEvent,
   I18nManager,
-  PanResponder,
   Platform,
   type StyleProp,
   View,
   type ViewStyle,
 } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
-import { keepFromModal } from './keepFromModal';
 import { HoldPage } from './SteadyScrollView';
 import { fractionOf, moveThumb, type SliderScale, type SliderValues, thumbAt } from './sliderValues';
 import { colors, tokens } from './tokens';
 import { TOUCH_SIZE } from './touchSize';
-import { useLatest } from './useLatest';
+import { useMovingFinger } from './useMovingFinger';
 
 export type { SliderValues } from './sliderValues';
 
@@ -45,12 +43,6 @@ const TRACK_HEIGHT = 4;
 /** Around a slider, with what stands over its ends: Android leads back whoever drags from the edge of the screen. */
 export const clearOfEdges = { marginHorizontal: Platform.OS === 'android' ? tokens.spacingBase : 0 };
 
-interface Drag {
-  thumb: number;
-  startValue: number;
-  values: SliderValues;
-}
-
 /** Where along the track the finger is, from its start: the right end in a right-to-left layout. */
 const distanceFromStart = ({ nativeEvent }: GestureResponderEvent, width: number) => {
   const fromLeft = nativeEvent.locationX - THUMB_SIZE / 2;
@@ -76,23 +68,40 @@ export const LmrSlider = (props: LmrSliderProps) => {
 
   const valuePer = (points: number) => (width.current > 0 ? (points / width.current) * (max - min) : 0);
 
-  const start = (event: GestureResponderEvent, movesUp: boolean): Drag => {
-    const touched = min + valuePer(distanceFromStart(event, width.current));
-    const chosen = thumbAt(values, touched, movesUp);
-    return { thumb: chosen, startValue: values[chosen]!, values };
-  };
+  const held = useRef({ thumb: 0, startValue: 0, values, movesUp: true });
 
-  const move = (drag: Drag, dx: number) => {
-    const along = I18nManager.isRTL ? -dx : dx;
-    const moved = moveThumb(drag.values, drag.thumb, drag.startValue + valuePer(along), scale);
-    if (moved[drag.thumb] === drag.values[drag.thumb]) return;
-    drag.values = moved;
+  const follow = (distance: number) => {
+    const { thumb, startValue, values: before } = held.current;
+    const along = I18nManager.isRTL ? -distance : distance;
+    const moved = moveThumb(before, thumb, startValue + valuePer(along), scale);
+    if (moved[thumb] === before[thumb]) return;
+    held.current.values = moved;
     props.onChange?.(moved);
   };
 
-  const end = (drag: Drag) => props.onChangeEnd?.(drag.values);
-
-  const responder = useHorizontalDrag({ start, move, end });
+  const holdPage = useContext(HoldPage);
+  // A slider that is taken away while it is held hears no more of the finger.
+  useEffect(() => () => holdPage(false), [holdPage]);
+  const finger = useMovingFinger({
+    // Only sideways, so that the page around can still be scrolled from here.
+    mayStart: ({ dx, dy }) => {
+      held.current.movesUp = dx > 0 !== I18nManager.isRTL;
+      return Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy);
+    },
+    start: event => {
+      holdPage(true);
+      const touched = min + valuePer(distanceFromStart(event, width.current));
+      const thumb = thumbAt(values, touched, held.current.movesUp);
+      held.current = { ...held.current, thumb, startValue: values[thumb]!, values };
+    },
+    move: ({ dx }) => follow(dx),
+    end: (_gesture, isCancelled) => {
+      holdPage(false);
+      // The phone may have taken it to lead back: nothing is chosen.
+      if (isCancelled) follow(0);
+      else props.onChangeEnd?.(held.current.values);
+    },
+  });
 
   const nudge = (index: number, direction: number) => {
     const moved = moveThumb(values, index, values[index]! + direction * accessibilityStep, scale);
@@ -105,7 +114,7 @@ export const LmrSlider = (props: LmrSliderProps) => {
 
   return (
     // Only the area itself is touched: it knows which thumb is meant.
-    <View {...responder} pointerEvents="box-only" style={[styles.area, style]} testID={testID}>
+    <View {...finger} pointerEvents="box-only" style={[styles.area, style]} testID={testID}>
       <View
         onLayout={({ nativeEvent }) => {
           width.current = nativeEvent.layout.width;
@@ -146,45 +155,6 @@ export const LmrSlider = (props: LmrSliderProps) => {
 };
 
 const percent = (fraction: number) => `${fraction * 100}%` as const;
-
-interface DragSteps {
-  start(event: GestureResponderEvent, movesUp: boolean): Drag;
-  move(drag: Drag, dx: number): void;
-  end(drag: Drag): void;
-}
-
-/**
- * Takes over only sideways movements, so that the page around can still be scrolled from here. The responder has to
- * outlive redraws during the gesture: it looks its steps up anew each time.
- */
-const useHorizontalDrag = (steps: DragSteps) => {
-  const latest = useLatest(steps);
-  const holdPage = useContext(HoldPage);
-  // A slider that is taken away while it is held hears no more of the finger.
-  useEffect(() => () => holdPage(false), [holdPage]);
-  const [responder] = useState(() => {
-    let drag: Drag;
-    let movesUp = true;
-    return PanResponder.create({
-      onStartShouldSetPanResponder: keepFromModal,
-      onMoveShouldSetPanResponder: (_event, { dx, dy }) => {
-        movesUp = dx > 0 !== I18nManager.isRTL;
-        return Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy);
-      },
-      onPanResponderGrant: event => {
-        holdPage(true);
-        drag = latest.current.start(event, movesUp);
-      },
-      onPanResponderMove: (_event, { dx }) => latest.current.move(drag, dx),
-      onPanResponderEnd: () => holdPage(false),
-      onPanResponderRelease: () => latest.current.end(drag),
-      // The phone has taken the finger for itself, as to lead back: nothing is chosen.
-      onPanResponderTerminate: () => latest.current.move(drag, 0),
-      onPanResponderTerminationRequest: () => false,
-    });
-  });
-  return responder.panHandlers;
-};
 
 const sheet = LmrDynamicStyleSheet.create({
   area: { height: TOUCH_SIZE, paddingHorizontal: THUMB_SIZE / 2 },

@@ -11,7 +11,7 @@ import {
 } from 'react-native';
 import { entrance, isMotionReduced } from './motion';
 import { type RowAction, RowActionsProvider } from './rowActions';
-import { DragClaimProvider, useSidewaysDrag } from './sidewaysDrag';
+import { DragClaimed, useSidewaysDrag } from './sidewaysDrag';
 import { useLatest } from './useLatest';
 
 interface SwipeRowHandle {
@@ -90,7 +90,7 @@ export const LmrSwipeRow = ({
   const openingAfter = (distance: number) =>
     Math.min(Math.max(openingAtStart.current - distance / FRICTION, 0), actionWidth);
 
-  const { handlers, claim } = useSidewaysDrag({
+  const { handlers, claimed } = useSidewaysDrag({
     mayStart: distance => isOpen || distance < 0,
     start: () => {
       setIsActionDrawn(true);
@@ -123,9 +123,9 @@ export const LmrSwipeRow = ({
         </View>
       )}
       <Animated.View style={slide(0, towardsStart * actionWidth)}>
-        <DragClaimProvider value={claim}>
+        <DragClaimed value={claimed}>
           <RowActionsProvider value={screenReaderActions}>{children}</RowActionsProvider>
-        </DragClaimProvider>
+        </DragClaimed>
         {isOpen && (
           // While the row is open, a press on its content closes it and does nothing else.
           <Pressable

@@ -1,7 +1,6 @@
-import { createContext, useContext, useState } from 'react';
-import { I18nManager, PanResponder, type PanResponderGestureState } from 'react-native';
-import { keepFromModal } from './keepFromModal';
-import { useLatest } from './useLatest';
+import { createContext, type RefObject, useContext, useRef } from 'react';
+import { I18nManager } from 'react-native';
+import { type Gesture, useMovingFinger } from './useMovingFinger';
 
 /** Distances and speeds run along the line of reading: towards its end they are positive. */
 interface SidewaysDrag {
@@ -16,61 +15,40 @@ interface SidewaysDrag {
 /** What the phone itself takes for the start of a scroll is less: a list or strip below the finger comes first. */
 const CLEARLY_SIDEWAYS = 12;
 
-const isSideways = ({ dx, dy }: PanResponderGestureState) =>
+const isSideways = ({ dx, dy }: Gesture) =>
   Math.abs(dx) > CLEARLY_SIDEWAYS && Math.abs(dx) > 2 * Math.abs(dy);
 
 const alongLine = (distance: number) => (I18nManager.isRTL ? -distance : distance);
 
-type Claim = () => void;
-const DragClaim = createContext<Claim | undefined>(undefined);
-
-export const DragClaimProvider = DragClaim.Provider;
+/** Whether what lies deeper wants the finger for itself. */
+export const DragClaimed = createContext<RefObject<boolean> | undefined>(undefined);
 
 /**
  * For the view around photos or whatever else is itself leafed through sideways: what it lies in, like a row that
  * swipes open, leaves a drag that begins there alone.
  */
 export const useOwnSidewaysDrags = () => {
-  const claim = useContext(DragClaim);
-  if (!claim) return undefined;
+  const claimed = useContext(DragClaimed);
+  if (!claimed) return undefined;
   return {
     onStartShouldSetResponderCapture: () => {
-      claim();
+      claimed.current = true;
       return false;
     },
   };
 };
 
-/**
- * Follows a finger that moves sideways; up and down, the page around still scrolls. The responder has to outlive
- * redraws during the gesture, so it looks its steps up anew each time.
- */
-export const useSidewaysDrag = (steps: SidewaysDrag) => {
-  const latest = useLatest(steps);
-  const [{ handlers, claim }] = useState(() => {
-    let isClaimed = false;
-    const end = ({ dx, vx }: PanResponderGestureState) => latest.current.end(alongLine(dx), alongLine(vx));
-    const { panHandlers } = PanResponder.create({
-      // Asked from the outside in: what lies deeper claims the touch after this.
-      onStartShouldSetPanResponderCapture: () => {
-        isClaimed = false;
-        return false;
-      },
-      onStartShouldSetPanResponder: keepFromModal,
-      onMoveShouldSetPanResponder: (_event, gesture) =>
-        !isClaimed && isSideways(gesture) && latest.current.mayStart(alongLine(gesture.dx)),
-      onPanResponderGrant: () => latest.current.start?.(),
-      onPanResponderMove: (_event, { dx }) => latest.current.move(alongLine(dx)),
-      onPanResponderRelease: (_event, gesture) => end(gesture),
-      onPanResponderTerminate: (_event, gesture) => end({ ...gesture, vx: 0 }),
-      onPanResponderTerminationRequest: () => false,
-    });
-    return {
-      handlers: panHandlers,
-      claim: () => {
-        isClaimed = true;
-      },
-    };
+/** Follows a finger that moves sideways; up and down, the page around still scrolls. */
+export const useSidewaysDrag = ({ mayStart, start, move, end }: SidewaysDrag) => {
+  const claimed = useRef(false);
+  const handlers = useMovingFinger({
+    touch: () => {
+      claimed.current = false;
+    },
+    mayStart: gesture => !claimed.current && isSideways(gesture) && mayStart(alongLine(gesture.dx)),
+    start,
+    move: ({ dx }) => move(alongLine(dx)),
+    end: ({ dx, vx }) => end(alongLine(dx), alongLine(vx)),
   });
-  return { handlers, claim };
+  return { handlers, claimed };
 };
