@@ -1,34 +1,16 @@
-import {
-  type ReactNode,
-  type Ref,
-  useDeferredValue,
-  useEffect,
-  useImperativeHandle,
-  useMemo,
-  useRef,
-  useState,
-} from 'react';
-import {
-  Animated,
-  Keyboard,
-  Platform,
-  Pressable,
-  StyleSheet,
-  useAnimatedValue,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { type ReactNode, type Ref, useDeferredValue, useEffect, useImperativeHandle, useState } from 'react';
+import { Animated, Keyboard, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { topInset } from '../ui/SafeArea';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { HeadingsAround, useHeadings, useLedReader } from './leadReader';
-import { type ListInSheet, SheetAroundList } from './listInSheet';
-import { entrance, exit, isMotionReduced } from './motion';
+import { isPull, SheetAroundList, useSheetAroundList } from './listInSheet';
 import { useCoversPage } from './PageUnderSheet';
 import { useBackButton } from './pageInFront';
-import { heightsOf, nearestSnap, positionOf, type SnapPoint, within } from './snapPoints';
+import { heightsOf, type SnapPoint } from './snapPoints';
 import { colors, tokens } from './tokens';
 import { useMovingFinger } from './useMovingFinger';
+import { useSheetMotion } from './useSheetMotion';
 
 export type { SnapPoint } from './snapPoints';
 
@@ -58,28 +40,6 @@ type BottomSheetProps = {
   onSnap?: (index: number) => void;
 };
 
-interface Drag {
-  start(): void;
-  move(distance: number): void;
-  end(distance: number, speed: number): void;
-}
-
-/** How far a finger may slip and still press, as in any list. */
-const SLIP = 8;
-/** Where a list lies under the finger, Android gives it the finger by then: the sheet could never be pulled down. */
-const SLIP_ON_LIST = Platform.OS === 'android' ? 4 : SLIP;
-
-const useVerticalDrag = (drag: Drag, mayStart: (distance: number) => boolean, isHandle = false) =>
-  useMovingFinger(
-    {
-      mayStart: ({ dx, dy }) => Math.abs(dy) > Math.abs(dx) && mayStart(dy),
-      start: drag.start,
-      move: ({ dy }) => drag.move(dy),
-      end: ({ dy, vy }) => drag.end(dy, vy),
-    },
-    { isFirst: true, takesTouch: isHandle },
-  );
-
 /** Android measures no safe area for what has no height of its own. */
 const LEAST_HEIGHT = 1;
 
@@ -103,80 +63,21 @@ export const BottomSheet = ({
   );
   const tallest = heights[0]!;
 
-  const [snap, setSnap] = useState(initialSnap);
-  const [isResting, setIsResting] = useState(true);
-  const height = useAnimatedValue(heights[initialSnap]!);
-  const ownPosition = useAnimatedValue(positionOf(heights[initialSnap]!, heights, initialSnap));
-  const position = callersPosition ?? ownPosition;
-  const opacity = useAnimatedValue(1);
-
-  const currentHeight = heights[snap]!;
-  const settledHeight = useRef(currentHeight);
-
-  /** Fades in where the sheet is to stand, or out where it stands. */
-  const fadeTo = (target: number) => {
-    if (target > 0) height.setValue(target);
-    // A sheet that was dragged and let go is only put back.
-    if (target > 0 && target !== settledHeight.current) opacity.setValue(0);
-    return { value: opacity, toValue: target > 0 ? 1 : 0 };
-  };
-
-  const moveTo = (index: number) => {
-    const target = heights[index]!;
-    setSnap(index);
-    setIsResting(false);
-    const motion = { ...(index === heights.length - 1 ? exit : entrance), useNativeDriver: true };
-    // Two animations on their own: callers may set the position themselves, which ends only that one.
-    Animated.timing(position, { ...motion, toValue: positionOf(target, heights, index) }).start();
-    const { value, toValue } = isMotionReduced() ? fadeTo(target) : { value: height, toValue: target };
-    Animated.timing(value, { ...motion, toValue }).start(({ finished }) => {
-      if (!finished) return;
-      height.setValue(target);
-      opacity.setValue(1);
-      setIsResting(true);
-    });
-  };
-
-  const snapTo = (index: number) => {
-    moveTo(index);
-    if (index !== snap) onSnap?.(index);
-  };
+  const { snap, snapTo, isAway, height, position, opacity, followFinger } = useSheetMotion({
+    heights,
+    initialSnap,
+    position: callersPosition,
+    onSnap,
+  });
   useImperativeHandle(ref, () => ({ snapTo }));
-
-  // The content may be replaced by a taller or lower one while the sheet is open, or just after it was told to open.
-  useEffect(() => {
-    if (settledHeight.current !== currentHeight) moveTo(snap);
-    settledHeight.current = currentHeight;
-  });
-
-  const heightAtStart = useRef(0);
-  const drag: Drag = {
-    start: () => {
-      heightAtStart.current = heights[snap]!;
-      height.stopAnimation(value => {
-        heightAtStart.current = value;
-      });
-    },
-    move: distance => {
-      const dragged = within(heights, heightAtStart.current - distance);
-      height.setValue(dragged);
-      position.setValue(positionOf(dragged, heights, snap));
-    },
-    end: (distance, speed) => snapTo(nearestSnap(heights, heightAtStart.current - distance, speed)),
-  };
-  const headerDrag = useVerticalDrag(drag, distance => Math.abs(distance) > SLIP, true);
-  const list = useRef<ListInSheet | null>(null);
-  const aroundList = useMemo(() => ({ isFullyOpen: snap === 0, list }), [snap]);
-  const contentDrag = useVerticalDrag(drag, distance => {
-    if (!list.current) return false;
-    if (snap > 0) return Math.abs(distance) > SLIP;
-    const { offset, isTouched } = list.current;
-    return offset <= 0 && distance > (isTouched ? SLIP_ON_LIST : SLIP);
-  });
+  const { aroundList, pullsSheet } = useSheetAroundList(snap === 0);
+  const handleFinger = useMovingFinger(
+    { ...followFinger, mayStart: isPull },
+    { isFirst: true, takesTouch: true },
+  );
+  const contentFinger = useMovingFinger({ ...followFinger, mayStart: pullsSheet }, { isFirst: true });
 
   const isOpen = snap === 0 && tallest > 0;
-  const isAway = isResting && currentHeight === 0;
-
   const blocksPage = dimsBackground && isOpen;
   const close = () => {
     snapTo(heights.length - 1);
@@ -239,13 +140,13 @@ export const BottomSheet = ({
         onAccessibilityEscape={blocksPage ? close : undefined}
       >
         <HeadingsAround value={headings}>
-          <View {...headerDrag} testID="sheet-handle">
+          <View {...handleFinger} testID="sheet-handle">
             <View style={styles.strip}>
               <View style={styles.handle} />
             </View>
             {header}
           </View>
-          <View style={styles.content} {...contentDrag} testID="sheet-content">
+          <View style={styles.content} {...contentFinger} testID="sheet-content">
             <SheetAroundList value={aroundList}>{children}</SheetAroundList>
           </View>
         </HeadingsAround>

@@ -1,7 +1,16 @@
-import { createContext, type RefObject, useContext, useEffect } from 'react';
-import type { ScrollViewProps } from 'react-native';
+import { createContext, type RefObject, useContext, useEffect, useMemo, useRef } from 'react';
+import { Platform, type ScrollViewProps } from 'react-native';
+import type { Gesture } from './useMovingFinger';
 
-export interface ListInSheet {
+/** How far a finger may slip and still press, as in any list. */
+const SLIP = 8;
+/** Where a list lies under the finger, Android gives it the finger by then: the sheet could never be pulled down. */
+const SLIP_ON_LIST = Platform.OS === 'android' ? 4 : SLIP;
+
+/** Whether a finger goes so far up or down that it pulls the sheet. */
+export const isPull = ({ dx, dy }: Gesture, slip = SLIP) => Math.abs(dy) > Math.max(Math.abs(dx), slip);
+
+interface ListInSheet {
   /** How far it is scrolled. */
   offset: number;
   /** A finger that is on the screen lies on it. */
@@ -15,6 +24,19 @@ interface SheetAroundList {
 }
 
 export const SheetAroundList = createContext<SheetAroundList>({ isFullyOpen: true, list: { current: null } });
+
+/** For the sheet: what its list is to know, and which fingers on its content move the sheet itself. */
+export const useSheetAroundList = (isFullyOpen: boolean) => {
+  const list = useRef<ListInSheet>(null);
+  const aroundList = useMemo(() => ({ isFullyOpen, list }), [isFullyOpen]);
+  const pullsSheet = (gesture: Gesture) => {
+    if (!list.current) return false;
+    if (!isFullyOpen) return isPull(gesture);
+    const { offset, isTouched } = list.current;
+    return offset <= 0 && gesture.dy > 0 && isPull(gesture, isTouched ? SLIP_ON_LIST : SLIP);
+  };
+  return { aroundList, pullsSheet };
+};
 
 /**
  * Properties for a list that fills a bottom sheet: it drags the sheet up until that is fully open, scrolls from then on,
