@@ -42,30 +42,24 @@ export type ModalWrapperProps = {
   onHidden?: () => void;
 };
 
-/** Runs from 0 to 1 when something is to appear and back when it is to go; it stays present until then. */
-const useAppearing = (isVisible: boolean, onHidden?: () => void) => {
+/** Runs from 0 to 1 when something is to appear, and back when it is to go. */
+const useAppearing = (isVisible: boolean, onGone: () => void) => {
   const progress = useAnimatedValue(0);
-  const [isPresent, setIsPresent] = useState(isVisible);
-  if (isVisible && !isPresent) setIsPresent(true);
-  const hide = useEffectEvent(() => {
-    setIsPresent(false);
-    if (onHidden) setTimeout(onHidden, REMOVAL_TIME);
-  });
+  const tellGone = useEffectEvent(onGone);
 
   useEffect(() => {
-    if (!isPresent) return;
     const animation = Animated.timing(progress, {
       toValue: isVisible ? 1 : 0,
       ...(isVisible ? entrance : exit),
       useNativeDriver: true,
     });
     animation.start(({ finished }) => {
-      if (finished && !isVisible) hide();
+      if (finished && !isVisible) tellGone();
     });
     return () => animation.stop();
-  }, [isVisible, isPresent, progress]);
+  }, [isVisible, progress]);
 
-  return { progress, isPresent };
+  return progress;
 };
 
 /** In points per millisecond. */
@@ -95,8 +89,7 @@ const ways = {
   fadeOut: 'fading',
 } as const;
 
-/** Lays content over the whole app, above a dimmed backdrop. */
-export const ModalWrapper = ({
+const PresentModal = ({
   isVisible,
   children,
   style,
@@ -108,16 +101,15 @@ export const ModalWrapper = ({
   onBackdropPress,
   onBackButtonPress,
   onSwipeAway,
-  onHidden,
-}: ModalWrapperProps) => {
+  onGone,
+}: ModalWrapperProps & { onGone: () => void }) => {
   const { width, height } = useWindowDimensions();
-  const { progress, isPresent } = useAppearing(isVisible, onHidden);
+  const progress = useAppearing(isVisible, onGone);
   const { pulled, handlers } = useSwipeAway(width, onSwipeAway);
   useEffect(() => {
     // On phones a press leaves it open, and on iOS it would hide the content.
     if (isVisible) Keyboard.dismiss();
   }, [isVisible]);
-  if (!isPresent) return null;
 
   const comingFrom = (distance: number) =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
@@ -178,6 +170,19 @@ export const ModalWrapper = ({
       </Animated.View>
     </ModalInTurn>
   );
+};
+
+/** Lays content over the whole app, above a dimmed backdrop. It stays present until it has left. */
+export const ModalWrapper = (props: ModalWrapperProps) => {
+  const { isVisible, onHidden } = props;
+  const [isPresent, setIsPresent] = useState(isVisible);
+  if (isVisible && !isPresent) setIsPresent(true);
+  const hide = () => {
+    setIsPresent(false);
+    if (onHidden) setTimeout(onHidden, REMOVAL_TIME);
+  };
+  // Pages hold many that are seldom opened: until then, they cost next to nothing.
+  return isPresent && <PresentModal {...props} onGone={hide} />;
 };
 
 const styles = StyleSheet.create({
