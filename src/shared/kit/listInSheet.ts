@@ -57,6 +57,8 @@ export const useListInSheet = () => {
 
   return {
     scrollEnabled: isFullyOpen,
+    // Hidden with its sheet, it would still keep an iPhone's clock from leading the page to its top.
+    scrollsToTop: isFullyOpen,
     // Both would answer a pull at the top, which is meant for the sheet.
     bounces: false,
     overScrollMode: 'never',
