@@ -83,7 +83,7 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
   ];
   await searchAfter(() => pull(page, cheapest, 60));
   const priced = await searchAfter(() => pull(page, dearest, -100));
-  const prices = { type: 'price_buckets', ids: [], price_min: 321, price_max: 1275, nightType: 'per' };
+  const prices = { type: 'price_buckets', ids: [], price_min: 363, price_max: 1197, nightType: 'per' };
   expect(priced).toEqual({ sorting: 'price', filters: [prices, stars] });
 
   const rating = { type: 'rating', ids: ['3.5'] };
@@ -109,7 +109,7 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
     .last()
     .click();
   await dialog.first().waitFor({ state: 'detached' });
-  const chips = page.getByRole('button', { name: /^(Pool|Free Wi-Fi|3.5 \+|£ 107-425|5 stars|4 stars)$/ });
+  const chips = page.getByRole('button', { name: /^(Pool|Free Wi-Fi|3.5 \+|£ 121-399|5 stars|4 stars)$/ });
   expect(await chips.count()).toBe(6);
 
   const withoutPool = await searchAfter(() =>

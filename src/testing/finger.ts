@@ -34,8 +34,8 @@ interface Course {
 }
 
 /**
- * Moves a finger slowly over what follows gestures, and lifts it. As in a modal, movements are told only of a finger that
- * was taken at once, or kept from whatever lies around. Needs fake timers.
+ * Moves a finger slowly over what follows gestures, as far again once it is followed, and lifts it. As in a modal,
+ * movements are told only of a finger that was taken at once, or kept from whatever lies around. Needs fake timers.
  */
 export const drag = (
   testID: string,

@@ -41,8 +41,9 @@ test('a screen reader reads both ends of a range and moves them, each move being
 });
 
 test.each<[string, SliderValues, SliderValues, boolean]>([
-  ['the upper one', [100, 300], [100, 360], false],
-  ['from right to left the lower one', [100, 300], [40, 300], true],
+  ['the upper one', [100, 200], [100, 260], false],
+  ['from right to left the lower one', [200, 300], [140, 300], true],
+  ['the one that it came down on, though it has passed the middle by then', [180, 250], [240, 250], false],
   ['of two on one spot the upper one', [200, 200], [200, 260], false],
   ['of two on one spot, from right to left, the lower one', [200, 200], [140, 200], true],
 ])('a thumb follows the finger to the right: %s', (_, values, moved, isRTL) => {
@@ -58,9 +59,9 @@ test.each<[string, SliderValues, SliderValues, boolean]>([
       values={values}
     />,
   );
-  // The track around the thumb hears it.
+  // The track around the thumb hears it. Half of the way is gone before the slider takes the finger over.
   fireEvent(screen.getByLabelText('From'), 'layout', { nativeEvent: { layout: { width: 400 } } });
-  drag('prices', 60);
+  drag('prices', 30);
   expect(onChangeEnd.mock.calls).toEqual([[moved]]);
 });
 
@@ -82,9 +83,9 @@ test('the page stands still while a thumb is held; a drag that the phone ends ch
   );
   fireEvent(screen.getByLabelText('At least'), 'layout', { nativeEvent: { layout: { width: 400 } } });
   const canScroll = () => screen.getByTestId('page').props.scrollEnabled;
-  drag('rating', 60, 0, { isCancelled: true, whileHeld: () => expect(canScroll()).toBe(false) });
+  drag('rating', 30, 0, { isCancelled: true, whileHeld: () => expect(canScroll()).toBe(false) });
   expect(canScroll()).toBe(true);
-  expect(onChange.mock.calls).toEqual([[[160]], [[100]]]);
+  expect(onChange.mock.calls).toEqual([[[130]], [[160]], [[100]]]);
   expect(onChangeEnd).not.toHaveBeenCalled();
 
   // A new search may take the slider away.

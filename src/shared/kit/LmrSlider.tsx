@@ -1,12 +1,5 @@
 import { type ReactElement, useContext, useEffect, useRef } from 'react';
-import {
-  type GestureResponderEvent,
-  I18nManager,
-  Platform,
-  type StyleProp,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { I18nManager, Platform, type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { HoldPage } from './SteadyScrollView';
 import { fractionOf, moveThumb, type SliderScale, type SliderValues, thumbAt } from './sliderValues';
@@ -44,8 +37,8 @@ const TRACK_HEIGHT = 4;
 export const clearOfEdges = { marginHorizontal: Platform.OS === 'android' ? tokens.spacingBase : 0 };
 
 /** Where along the track the finger is, from its start: the right end in a right-to-left layout. */
-const distanceFromStart = ({ nativeEvent }: GestureResponderEvent, width: number) => {
-  const fromLeft = nativeEvent.locationX - THUMB_SIZE / 2;
+const distanceFromStart = (locationX: number, width: number) => {
+  const fromLeft = locationX - THUMB_SIZE / 2;
   return I18nManager.isRTL ? width - fromLeft : fromLeft;
 };
 
@@ -68,8 +61,10 @@ export const LmrSlider = (props: LmrSliderProps) => {
 
   const valuePer = (points: number) => (width.current > 0 ? (points / width.current) * (max - min) : 0);
 
-  const held = useRef({ thumb: 0, startValue: 0, values, movesUp: true });
+  /** `lead` is how far the finger had gone before the slider took over: on a busy phone, a good way. */
+  const held = useRef({ thumb: 0, startValue: 0, values, lead: 0 });
 
+  /** The distance is that from where the finger came down. */
   const follow = (distance: number) => {
     const { thumb, startValue, values: before } = held.current;
     const along = I18nManager.isRTL ? -distance : distance;
@@ -85,16 +80,18 @@ export const LmrSlider = (props: LmrSliderProps) => {
   const finger = useMovingFinger({
     // Only sideways, so that the page around can still be scrolled from here.
     mayStart: ({ dx, dy }) => {
-      held.current.movesUp = dx > 0 !== I18nManager.isRTL;
+      held.current.lead = dx;
       return Math.abs(dx) > 2 && Math.abs(dx) > Math.abs(dy);
     },
-    start: event => {
+    start: ({ nativeEvent }) => {
       holdPage(true);
-      const touched = min + valuePer(distanceFromStart(event, width.current));
-      const thumb = thumbAt(values, touched, held.current.movesUp);
-      held.current = { ...held.current, thumb, startValue: values[thumb]!, values };
+      const { lead } = held.current;
+      const touched = min + valuePer(distanceFromStart(nativeEvent.locationX - lead, width.current));
+      const thumb = thumbAt(values, touched, lead > 0 !== I18nManager.isRTL);
+      held.current = { thumb, startValue: values[thumb]!, values, lead };
+      follow(lead);
     },
-    move: ({ dx }) => follow(dx),
+    move: ({ dx }) => follow(held.current.lead + dx),
     end: (_gesture, isCancelled) => {
       holdPage(false);
       // The phone may have taken it to lead back: nothing is chosen.
