@@ -16,7 +16,7 @@ type FullScreenModalProps = Pick<
  * On iPhones the safe area is measured while the page still lies below the screen: it would slide in under the clock and
  * then jump down. The window as measured at the start tells the room, until it is turned.
  */
-const roomForClock = (windowWidth: number) =>
+export const roomForClock = (windowWidth: number) =>
   Platform.OS === 'ios' && initialWindowMetrics?.frame.width === windowWidth
     ? initialWindowMetrics.insets.top
     : 0;

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrChip } from '@/shared/kit/LmrChip';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
@@ -7,6 +7,7 @@ import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
+import { roomForClock } from '@/shared/ui/FullScreenModal';
 import { SafeArea, topInset } from '@/shared/ui/SafeArea';
 import type { Coordinates } from '@/store/model/hotel';
 import { floatingOnMap } from '../../components/maps/floatingOnMap';
@@ -23,11 +24,15 @@ type TaxiNavigationMapProps = {
 /** The hotel's surroundings over the whole screen, to look around in. */
 export const TaxiNavigationMap = ({ position, applications, onClose }: TaxiNavigationMapProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
+  const { width } = useWindowDimensions();
   const { start, sheet: applicationSheet } = useDirections(applications, 'map');
   return (
     <PageUnderSheet sheet={applicationSheet}>
       <HotelMap position={position} style={StyleSheet.absoluteFill} />
-      <SafeArea pointerEvents="box-none" style={styles.controls}>
+      <SafeArea
+        pointerEvents="box-none"
+        style={[styles.controls, { paddingTop: topInset + roomForClock(width) }]}
+      >
         <View pointerEvents="box-none" style={styles.corners}>
           <LmrIconButton
             icon="close"
@@ -49,7 +54,7 @@ export const TaxiNavigationMap = ({ position, applications, onClose }: TaxiNavig
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  controls: { flex: 1, paddingTop: topInset },
+  controls: { flex: 1 },
   corners: { flex: 1, justifyContent: 'space-between', padding: tokens.spacingBase },
   floating: { borderWidth: 0, ...floatingOnMap },
   close: { borderRadius: tokens.borderRadiusPill },

@@ -1,10 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Clipboard, Linking, Platform } from 'react-native';
+import { Clipboard, Dimensions, Linking, Platform, StyleSheet } from 'react-native';
+import * as safeArea from 'react-native-safe-area-context';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { hotelTaxiHelperKey } from '@/platform/screenKeys';
+import { topInset } from '@/shared/ui/SafeArea';
 import type { TaxiHelperResults } from '@/store/slices/taxiHelper';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
+
+jest.mock('react-native-safe-area-context', () => ({
+  __esModule: true,
+  ...jest.requireActual('react-native-safe-area-context'),
+  initialWindowMetrics: null,
+}));
 
 const hotelId = '27544008001';
 
@@ -89,6 +97,18 @@ test('on iOS the traveller chooses an application, also over the large map', asy
     ],
     ['Hotels_TaxiHelper_NaviModal_dismiss', {}],
   ]);
+});
+
+test('an iPhone’s large map has its cross below the clock while it still slides in', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const insets = { top: 59, right: 0, bottom: 34, left: 0 };
+  const frame = { x: 0, y: 0, ...Dimensions.get('window') };
+  jest.replaceProperty(safeArea, 'initialWindowMetrics', { frame, insets });
+  await open();
+  press('Location');
+  const areas = screen.UNSAFE_getAllByType(safeArea.SafeAreaView);
+  const rooms = areas.map(({ props }) => StyleSheet.flatten(props.style)?.paddingTop);
+  expect(rooms).toContain(topInset + insets.top);
 });
 
 test.each([[[]], [null]])(
