@@ -109,6 +109,17 @@ test('cards and pins follow each other; a pin out of view is shown without a sea
   expect(areas()).toEqual([]);
 });
 
+test('a chosen hotel stays chosen when the map is zoomed, and its card stands there', async () => {
+  await openFromResults();
+  show();
+  fireEvent.press(pin('Palacete da Rosa'));
+  show({ latitudeDelta: 0.2, longitudeDelta: 0.1 });
+  await wait(SEARCH);
+  expect(areas()).toHaveLength(1);
+  expect(pin('Palacete da Rosa').props.accessibilityState).toEqual({ selected: true });
+  expect(card('Palacete da Rosa')).toBeTruthy();
+});
+
 test('opened early, the map waits for the results and goes where their hotels are', async () => {
   await openFromResults(200);
   show();

@@ -24,8 +24,8 @@ export const MapHotelCards = ({ state, visit }: MapHotelCardsProps) => {
 
   const openDetail = (hotel: SearchResultHotel) => {
     if (!checkin || !checkout) return;
-    // Keyboards and screen readers reach the cards beside the one in the middle, too.
-    if (hotel.hotelId !== selectedHotel?.hotelId) visit.selectHotel(hotel);
+    // It may have been the map's choice until now. Keyboards and screen readers reach the cards beside it, too.
+    visit.selectHotel(hotel);
     const held = store.getState();
     // As this hotel was found: its page narrows down other hotels by them.
     const filters = filtersOnMap(search, held);

@@ -225,7 +225,7 @@ export class MapVisit {
   /** Brings the hotel's pin into view. */
   readonly selectHotel = (hotel: SearchResultHotel) => {
     this.mayDeselect = false;
-    this.change(state => selectHotel(state, hotel));
+    this.change(state => ({ ...selectHotel(state, hotel), isHotelChosen: true }));
     const center = readPosition(hotel.coordinates);
     if (!center || this.state.found.isSearching || isInView(center, this.shown, coveredMap(true))) return;
     this.followed = center;

@@ -1,6 +1,14 @@
 import { lisbon } from '@/testing/samples';
 import type { Found } from '../foundHotels';
-import { changeSearch, followStore, type MapState, openMap, type Step, stepsAfter } from './mapState';
+import {
+  changeSearch,
+  followStore,
+  type MapState,
+  openMap,
+  type Step,
+  selectHotel,
+  stepsAfter,
+} from './mapState';
 
 const box = { n_e_lat: 2, n_e_lng: 2, s_w_lat: 1, s_w_lng: 1 };
 const rome = { entity_id: '2', entity_type: 'City', name: 'Rome' };
@@ -56,6 +64,25 @@ test.each<[string, MapState, Partial<Found>, Step[], Partial<MapState>]>([
   const now = followStore(before, foundHotels(found));
   expect(now).toMatchObject(expected);
   expect(stepsAfter(before, now)).toEqual(steps);
+});
+
+const hotels = ['7', '8'].map(hotelId => ({ hotelId, name: 'Hotel', price: '£90' }));
+const choose = (hotelId: string): MapState => ({
+  ...selectHotel(opened, { hotelId, name: 'Hotel', price: '£80' }),
+  isHotelChosen: true,
+});
+
+test.each<[string, MapState, Partial<Found>, string]>([
+  ['the traveller’s hotel at its new price', choose('8'), {}, '8'],
+  ['the traveller’s hotel after a search in vain', choose('8'), { hasFailed: true }, '8'],
+  ['the first hotel where the traveller’s isn’t found again', choose('9'), {}, '7'],
+  ['the first hotel where the card was put away', { ...choose('8'), selectedHotel: undefined }, {}, '7'],
+  ['the first hotel of another place', changeSearch(choose('8'), inRome), {}, '7'],
+  ['the first hotel where the map had chosen', { ...choose('8'), isHotelChosen: false }, {}, '7'],
+])('after a search there is %s', (_, before, found, expected) => {
+  const now = followStore(during(before), foundHotels({ results: { hotels, mapBoundary: box }, ...found }));
+  expect(now.selectedHotel).toBe(hotels.find(({ hotelId }) => hotelId === expected));
+  expect(now.viewedHotels.at(-1)).toBe(expected);
 });
 
 test.each([

@@ -37,6 +37,8 @@ export interface MapState {
   /** Whether the device is in the searched city; unknown until it has been located. */
   isDeviceHere?: boolean;
   selectedHotel?: SearchResultHotel;
+  /** By the traveller. The map itself selects the first one. */
+  isHotelChosen?: boolean;
   /** Ids, the last one viewed at the end. */
   viewedHotels: readonly string[];
   selectedPoi?: SelectedPoi;
@@ -54,6 +56,7 @@ const isDeviceHere = ({ device, city, results }: Found) =>
 export const selectHotel = (state: MapState, hotel: SearchResultHotel): MapState => ({
   ...state,
   selectedHotel: hotel,
+  isHotelChosen: false,
   viewedHotels: moveToEnd(state.viewedHotels, hotel.hotelId),
   showsPoiCard: false,
 });
@@ -64,8 +67,13 @@ export const selectPoi = (state: MapState, poi: SelectedPoi): MapState => ({
   viewedPois: moveToEnd(state.viewedPois, String(poi.id)),
 });
 
-const selectFirstHotel = (state: MapState): MapState => {
-  const [first] = state.found.results.hotels ?? [];
+/** The one that the traveller has chosen, if it is found again; otherwise, and in another place, the first one. */
+const selectFoundHotel = (state: MapState): MapState => {
+  const { hotels = [] } = state.found.results;
+  const { selectedHotel, isHotelChosen, isGoingToPlace } = state;
+  const again = hotels.find(({ hotelId }) => hotelId === selectedHotel?.hotelId);
+  if (again && isHotelChosen && !isGoingToPlace) return { ...state, selectedHotel: again };
+  const [first] = hotels;
   return first ? selectHotel(state, first) : { ...state, selectedHotel: undefined };
 };
 
@@ -87,7 +95,7 @@ export const openMap = (found: Found, search: SearchParameters): MapState => {
     viewedPois: [],
     showsPoiCard: false,
   };
-  return found.isSearching ? state : selectFirstHotel(state);
+  return found.isSearching ? state : selectFoundHotel(state);
 };
 
 const showNewHotels = (state: MapState, isSearchWaiting: boolean): MapState => {
@@ -95,7 +103,7 @@ const showNewHotels = (state: MapState, isSearchWaiting: boolean): MapState => {
   const isEmpty = !results.hotels?.length;
   // Without an area to go to, the next move is the traveller's.
   const canGo = areaOf(results) !== undefined;
-  return selectFirstHotel({
+  return selectFoundHotel({
     ...state,
     foundBy: isSearchWaiting ? state.foundBy : state.search,
     entityId: isSearchWaiting ? state.entityId : (city?.entity_id ?? null),
@@ -109,7 +117,7 @@ const showNewHotels = (state: MapState, isSearchWaiting: boolean): MapState => {
 /** All is as before, in the search box too: what was chosen there can be chosen again. */
 const goBack = (state: MapState): MapState => {
   const { results, city } = state.found;
-  return selectFirstHotel({
+  return selectFoundHotel({
     ...state,
     search: state.foundBy,
     entityId: city?.entity_id ?? null,
