@@ -120,6 +120,32 @@ test('a chosen hotel stays chosen when the map is zoomed, and its card stands th
   expect(card('Palacete da Rosa')).toBeTruthy();
 });
 
+test('the map follows card after card without a search, and searches where a finger leads it', async () => {
+  await openFromResults();
+  show();
+  const flown = () => animateCamera.mock.calls.map(([{ center }]) => center);
+  // Far to the west, and back to the middle.
+  fireEvent.press(pin('Varanda da Rosa'));
+  await wait(400);
+  show(flown()[0]);
+  await wait(300);
+  fireEvent.press(pin('Quinta do Miradouro'));
+  // In view where the map goes, though not where it was.
+  fireEvent.press(pin('Terraço da Colina'));
+  expect(flown()).toHaveLength(2);
+  await wait(400);
+  show(flown()[1]);
+  await wait(SEARCH);
+  expect(areas()).toEqual([]);
+
+  fireEvent.press(pin('Varanda da Rosa'));
+  await wait(400);
+  show(flown()[2]);
+  show({ ...flown()[2], latitudeDelta: 0.05, longitudeDelta: 0.025 });
+  await wait(SEARCH);
+  expect(areas()).toHaveLength(1);
+});
+
 test('opened early, the map waits for the results and goes where their hotels are', async () => {
   await openFromResults(200);
   show();
@@ -130,6 +156,9 @@ test('opened early, the map waits for the results and goes where their hotels ar
 
   while (journeys().length === 0) await wait(100);
   expect(card('Quinta do Miradouro')).toBeTruthy();
+  // It is on its way to all of them: a move to this one would end that.
+  fireEvent.press(pin('Terraço da Colina'));
+  expect(animateCamera).not.toHaveBeenCalled();
   show({ latitude: 38.72 });
   await wait(SEARCH);
   expect(areas()).toEqual([]);

@@ -7,13 +7,12 @@ import { LocationBridge } from '@/platform/host/LocationBridge';
 import { getCurrentLocation } from '@/services/actions/currentLocation';
 import type { LmrMapHandle, LmrMapMarkerHandle } from '@/shared/kit/LmrMap';
 import { isUnchanged } from '@/store/keepUnchanged';
-import type { Coordinates } from '@/store/model/hotel';
 import type { PoiOption } from '@/store/model/poi';
 import type { MapRegion, SearchParameters, SearchResultHotel } from '@/store/model/search';
 import type { AppStore } from '@/store/types';
 import { readPosition } from '../../../components/maps/readPosition';
 import { mapEvents } from '../mapEvents';
-import { isCentredOn, isInView, isOtherArea, visibleRegion } from './areaRules';
+import { isInView, isOtherArea, visibleRegion } from './areaRules';
 import { coveredMap } from './coveredMap';
 import { latLonOf, MapSearches } from './MapSearches';
 import {
@@ -35,6 +34,8 @@ const REST = 500;
 const SECOND_REPORT = 10;
 /** Where the map shows a place already, it reports no move at all. */
 const LONGEST_JOURNEY = 1500;
+/** So far from its goal, in parts of its size, a map hasn't come by itself. */
+const ASTRAY = 0.1;
 /** A press on a pin may reach the map first. */
 const PIN_PRESS = 500;
 /** What is shown around a point of interest, in degrees. */
@@ -52,13 +53,16 @@ export class MapVisit {
   private readonly opening: SearchParameters;
   private shown?: MapRegion;
   private searched?: MapRegion;
-  /** The hotel of a card, to which the map moves: there is nothing to search. */
-  private followed?: Coordinates;
+  /** Where the map was last sent: there is nothing to search. */
+  private goal?: MapRegion;
+  /** When it is there for certain. */
+  private arrivesBy = 0;
   private windowWidth?: number;
   private mayDeselect = false;
   private hasPressedHotel = false;
   private isClosed = false;
   private arrival?: ReturnType<typeof setTimeout>;
+  private rest?: ReturnType<typeof setTimeout>;
   private readonly presses = new Set<ReturnType<typeof setTimeout>>();
 
   constructor(
@@ -89,8 +93,8 @@ export class MapVisit {
   close() {
     this.isClosed = true;
     this.searches.close();
-    this.searchSoon.cancel();
     this.lookUpSoon.cancel();
+    clearTimeout(this.rest);
     clearTimeout(this.arrival);
     for (const press of this.presses) clearTimeout(press);
     mapEvents.closed();
@@ -142,22 +146,26 @@ export class MapVisit {
     this.change(state => ({ ...state, isOnItsOwn: true, hasNoHotels: false }));
   }
 
-  private readonly searchSoon = debounce(() => {
+  private searchSoon() {
+    clearTimeout(this.rest);
+    // On its way, a phone's map may still report the journey before.
+    const way = this.arrivesBy - performance.now();
+    this.rest = setTimeout(() => this.searchOtherArea(), Math.max(REST, way));
+  }
+
+  private searchOtherArea() {
+    const isAtGoal = this.goal && !isOtherArea(this.goal, this.shown, ASTRAY);
+    this.goal = undefined;
     // After a failure any move tries again.
     const searched = this.state.found.hasFailed ? undefined : this.searched;
-    const isFollowing = isCentredOn(this.followed, this.shown);
-    this.followed = undefined;
-    if (!isFollowing && isOtherArea(searched, this.shown)) this.search();
-  }, REST);
+    if (!isAtGoal && isOtherArea(searched, this.shown)) this.search();
+  }
 
   private lookUpCentre() {
     if (this.shown) this.searches.lookUp(this.shown);
   }
 
-  private readonly lookUpSoon = debounce(() => {
-    this.followed = undefined;
-    this.lookUpCentre();
-  }, REST);
+  private readonly lookUpSoon = debounce(() => this.lookUpCentre(), REST);
 
   readonly changeSearch = (search: SearchParameters, bySearchBar = true) => {
     mapEvents.searchChanged(this.state.entityId, search.entityId, bySearchBar);
@@ -200,10 +208,24 @@ export class MapVisit {
 
   private goToPlace() {
     const { search, found } = this.state;
-    const area = areaOf(found.results);
     this.arriveIn(LONGEST_JOURNEY);
-    if (area) this.map.current?.animateToRegion(regionWithPins(area, coveredMap(true)));
+    this.showArea();
     this.searches.announceCity(search, found.city?.entity_id);
+  }
+
+  private showArea() {
+    const area = areaOf(this.state.found.results);
+    if (!area) return;
+    const region = regionWithPins(area, coveredMap(true));
+    this.headFor(region);
+    this.map.current?.animateToRegion(region);
+  }
+
+  /** Ends the rest after the journey before, which would search halfway. */
+  private headFor(goal: MapRegion | undefined) {
+    clearTimeout(this.rest);
+    this.goal = goal;
+    this.arrivesBy = performance.now() + LONGEST_JOURNEY;
   }
 
   private arriveIn(milliseconds: number) {
@@ -227,8 +249,10 @@ export class MapVisit {
     this.mayDeselect = false;
     this.change(state => ({ ...selectHotel(state, hotel), isHotelChosen: true }));
     const center = readPosition(hotel.coordinates);
-    if (!center || this.state.found.isSearching || isInView(center, this.shown, coveredMap(true))) return;
-    this.followed = center;
+    const { shown } = this;
+    const seen = performance.now() < this.arrivesBy ? this.goal : shown;
+    if (!center || this.state.found.isSearching || isInView(center, seen, coveredMap(true))) return;
+    this.headFor(shown && { ...shown, ...center });
     this.map.current?.animateCamera({ center });
   };
 

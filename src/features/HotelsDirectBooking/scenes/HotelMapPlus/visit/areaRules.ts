@@ -6,11 +6,16 @@ import { type CoveredMap, PIN_HEIGHT } from './coveredMap';
 const isWithin = (value: number, from: number, to: number) => value >= from && value < to;
 
 /** Whether a map that has come to rest shows so much else that its hotels have to be searched anew. */
-export const isOtherArea = (searched: MapRegion | undefined, shown: MapRegion | undefined) => {
+export const isOtherArea = (
+  searched: MapRegion | undefined,
+  shown: MapRegion | undefined,
+  /** Of the map's size. */
+  tolerance = 0.3,
+) => {
   if (!searched || !shown) return true;
   const { latitude, longitude, latitudeDelta, longitudeDelta } = searched;
   const isNear = (value: number, centre: number, span: number) =>
-    isWithin(value, centre - 0.3 * span, centre + 0.3 * span);
+    isWithin(value, centre - tolerance * span, centre + tolerance * span);
   return !(
     isNear(shown.latitude, latitude, latitudeDelta) &&
     isNear(shown.longitude, longitude, longitudeDelta) &&
@@ -45,13 +50,6 @@ export const isInView = (
     isWithin(longitude, shown.longitude - halfWidth, shown.longitude + halfWidth)
   );
 };
-
-/** Whether the map has come to rest on this place. A phone's map reports its centre nearly exactly. */
-export const isCentredOn = (place: Coordinates | undefined, shown: MapRegion | undefined) =>
-  place !== undefined &&
-  shown !== undefined &&
-  Math.abs(place.latitude - shown.latitude) < shown.latitudeDelta / 100 &&
-  Math.abs(place.longitude - shown.longitude) < shown.longitudeDelta / 100;
 
 const stayFields = ['checkin', 'checkout', 'adults', 'childrenAges', 'rooms'] as const;
 
