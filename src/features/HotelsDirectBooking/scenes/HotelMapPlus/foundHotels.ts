@@ -5,7 +5,7 @@ import { PAGE_SIZE } from '../../components/searchControls/hotelSearchRequest';
 
 /** What the store knows of the searches. */
 export interface Found {
-  /** Of the last search that has ended: its hotels stay on the map while the next one runs. */
+  /** Of the last search that has ended: its hotels stay on the map while the next one runs. At first only the place's box. */
   results: SearchResults;
   city?: SearchEntity;
   isSearching: boolean;

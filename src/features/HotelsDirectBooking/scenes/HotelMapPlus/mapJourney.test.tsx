@@ -167,15 +167,29 @@ test('opened early, the map waits for the results and goes where their hotels ar
   expect(areas()).toHaveLength(1);
 });
 
+const initialRegion = () => screen.getByTestId('HotelMapPlus_MapView').props.initialRegion;
+
 test.each([
   ['before the map shows anything, it begins there', false],
-  ['later, it goes there', true],
+  ['later, it begins with the place’s box, and goes there', true],
 ])('where the results come %s', async (_, showsAnything) => {
   await openFromResults(200);
+  const box = initialRegion();
+  expect(box.latitude).toBeCloseTo(38.7, 1);
   if (showsAnything) show();
   while (journeys().length === 0) await wait(100);
-  const { initialRegion } = screen.getByTestId('HotelMapPlus_MapView').props;
-  expect(initialRegion).toEqual(showsAnything ? undefined : journeys()[0]![0]);
+  expect(initialRegion()).toEqual(showsAnything ? box : journeys()[0]![0]);
+  expect(journeys()[0]![0]).not.toEqual(box);
+});
+
+test('opened before the first reply, the map goes to the place’s box as soon as that is known', async () => {
+  changeReplies('search', reply => delay(1000).then(() => reply));
+  await openFromResults(200);
+  expect(initialRegion()).toBeUndefined();
+  show({ latitude: 0 });
+  await wait(1000);
+  expect(journeys()).toHaveLength(1);
+  expect(screen.getByText('Searching')).toBeTruthy();
 });
 
 test('opened early, the map stays where it has gone, though the results search on for a link’s filters', async () => {

@@ -23,13 +23,20 @@ export const useFoundHotels = (): Found => {
   const { results: centre, isFinished } = useAppSelector(state => state.locationInfo);
   const device = useAppSelector(state => state.currentLocation.locationInfo);
   const awaitsResults = useAwaitsResults();
+  // The first reply tells it, long before all hotels are there.
+  const mapBoundary = useAppSelector(state =>
+    awaitsResults ? state.searchResults.results?.mapBoundary : undefined,
+  );
   const haveResultsFailed = useAppSelector(state => state.searchResults.error === true);
 
   const isSearching = !searchFinished;
   const [held, hold] = useState(nothing);
   const finished = isSearching ? held : latest;
   if (finished !== held) hold(finished);
-  const results = useMemo(() => withSearchedHotel(finished), [finished]);
+  const results = useMemo(
+    () => (awaitsResults ? { mapBoundary } : withSearchedHotel(finished)),
+    [awaitsResults, mapBoundary, finished],
+  );
 
   return useMemo(
     () => ({

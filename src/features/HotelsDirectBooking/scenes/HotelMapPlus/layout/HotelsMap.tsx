@@ -23,10 +23,13 @@ export const HotelsMap = ({ state, visit, hasPoiList }: HotelsMapProps) => {
   const { found, selectedHotel, viewedHotels, isDeviceHere } = state;
   const { hotels = noHotels } = found.results;
   const [shown, setShown] = useState<MapRegion>();
-  const [initialRegion, setInitialRegion] = useState<MapRegion>();
-  const area = !shown && !initialRegion && areaOf(found.results);
+  const region = useMemo(() => {
+    const area = areaOf(found.results);
+    return area && regionWithPins(area, coveredMap(true));
+  }, [found.results]);
+  const [initialRegion, setInitialRegion] = useState(region);
   // The results may come before the map is ready: until then, Android's forgets where it is told to go, but not this.
-  if (area) setInitialRegion(regionWithPins(area, coveredMap(true)));
+  if (!shown && region !== initialRegion) setInitialRegion(region);
   const { width, height } = useWindowDimensions();
   const withPrice = useMemo(
     () => hotelsWithRoom(hotels, shown ?? initialRegion, { width, height }),

@@ -101,6 +101,7 @@ export class MapVisit {
   }
 
   private readonly steps: Record<Step, () => void> = {
+    showPlace: () => this.showArea(),
     tellEmptySearch: () => mapEvents.emptySearch(),
     lookUpCentre: () => this.lookUpCentre(),
     tellNoHotelsHere: () => {

@@ -184,6 +184,7 @@ const isForsaken = ({ found, isOnItsOwn }: MapState) =>
 
 /** What a change of the screen calls for, in this order. */
 export type Step =
+  | 'showPlace'
   | 'tellEmptySearch'
   | 'lookUpCentre'
   | 'tellNoHotelsHere'
@@ -204,6 +205,7 @@ export const stepsAfter = (before: MapState, now: MapState): Step[] => {
   const isChanged = !found.awaitsResults && !isInVain && !isUnchanged(before.search, now.search);
 
   const steps: Record<Step, boolean | undefined> = {
+    showPlace: found.awaitsResults && !areaOf(before.found.results) && areaOf(found.results) !== undefined,
     tellEmptySearch: isEmpty,
     lookUpCentre: isEmpty && !before.isGoingToPlace,
     tellNoHotelsHere: isLookedUp && now.hasNoHotels,
