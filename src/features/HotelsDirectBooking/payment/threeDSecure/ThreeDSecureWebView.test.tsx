@@ -185,6 +185,7 @@ test('a page that forwards to an app can be used afterwards', () => {
 });
 
 test('so can one that an address of the web has left for an app, on an iPhone', () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
   render(view({}));
   const leaveAndReturn = () => {
     fireEvent(page(), 'loadStart');
