@@ -3,7 +3,16 @@ import { openings } from '@preview/openings';
 import * as netInfo from '@react-native-community/netinfo';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { omit } from 'es-toolkit/object/omit';
-import { AccessibilityInfo, Alert, DeviceEventEmitter, type TextProps, type ViewProps } from 'react-native';
+import {
+  AccessibilityInfo,
+  Alert,
+  DeviceEventEmitter,
+  ScrollView,
+  TextInput,
+  type TextProps,
+  type View,
+  type ViewProps,
+} from 'react-native';
 import { ONE_HOUR } from '@/platform/dates';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
@@ -579,6 +588,45 @@ test('a refused card can be tried again once something has changed', async () =>
   type({ 'Security code': '738' });
   await press('Book now');
   expect(push).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['at the field that is to blame', 'Declined', [], 'Security code'],
+  ['at the code of a stored card', 'Declined', ['4242'], 'Security code'],
+  ['above the form', 'Refused', [], 'top'],
+  ['above the stored cards', 'Refused', ['4242'], 'top'],
+])('each refusal leads once to its reason: %s', async (_, lastName, storedCards, reason) => {
+  jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
+  const cardDetails = { cardNetwork: 'visa', expirationDate: '09/44' };
+  const cardDetailsList = storedCards.map(token => ({ token, cardDetails }));
+  changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList } }));
+  const { turn, store } = await open();
+  await goToPayment(lastName);
+  if (storedCards.length === 0) type(card);
+
+  const ledTo: string[] = [];
+  jest.spyOn(ScrollView.prototype as never as { scrollTo(): void }, 'scrollTo').mockImplementation(() => {
+    ledTo.push('top');
+  });
+  jest.spyOn(TextInput.prototype as never as View, 'measureLayout').mockImplementation(function (this: View) {
+    ledTo.push(this.props.accessibilityLabel!);
+  });
+  for (const code of ['737', '738']) {
+    type({ 'Security code': code });
+    await press('Book now');
+    turn('background');
+    await wait(5000);
+    // As the confirmation does before it goes back.
+    act(() => void store.dispatch(initialUnifiedPayment()));
+    await wait(1000);
+    expect(ledTo).toEqual([]);
+    turn('foreground');
+    await wait(100);
+    turn('background');
+    turn('foreground');
+    await wait(100);
+    expect(ledTo.splice(0)).toEqual([reason]);
+  }
 });
 
 test('a stored card that pays again after a failed booking brings along what it did before', async () => {

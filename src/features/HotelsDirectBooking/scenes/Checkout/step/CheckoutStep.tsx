@@ -35,6 +35,7 @@ import { useStepSheet } from './stepSheet';
 import { usePaymentFailure } from './usePaymentFailure';
 import { useStepPress } from './useStepPress';
 import { useStepScroll } from './useStepScroll';
+import { useStoredCard } from './useStoredCard';
 
 interface CheckoutStepProps {
   index: number;
@@ -59,13 +60,18 @@ const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: Checko
   const { form, focusService, checkCardCountry } = useBuiltForm(spec, rate);
   usePaymentOpening(isPayment, checkCardCountry);
   const { scrollView, content, scroll } = useStepScroll(focusService);
-  const { wouldFailAgain, changeModifiedOnPaymentError, noteChange } = usePaymentFailure(scroll);
+  const storedCard = useStoredCard();
+  const { wouldFailAgain, changeModifiedOnPaymentError, noteChange } = usePaymentFailure(
+    scroll,
+    storedCard.obstacle,
+  );
   const press = useStepPress({
     index,
     form: formView,
     rate,
     isLoggedIn,
     scroll,
+    storedCard,
     onAccepted: () => changeModifiedOnPaymentError(true),
   });
 
@@ -123,7 +129,7 @@ const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: Checko
                   rate={rate}
                   spec={spec}
                   storedCards={{
-                    ...press.storedCardCallbacks,
+                    ...storedCard.callbacks,
                     changeCreateCardStatus,
                     changeModifiedOnPaymentError,
                   }}

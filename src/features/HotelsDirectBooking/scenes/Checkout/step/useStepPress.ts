@@ -14,7 +14,7 @@ import { prefillPayer } from '../form/cardHolder';
 import { bookAndNavigate } from './book';
 import { finishEditing } from './finishEditing';
 import type { StepScroll } from './useStepScroll';
-import { useStoredCard } from './useStoredCard';
+import type { useStoredCard } from './useStoredCard';
 
 interface StepPress {
   index: number;
@@ -22,14 +22,14 @@ interface StepPress {
   rate: Rate;
   isLoggedIn: boolean;
   scroll: StepScroll;
+  storedCard: ReturnType<typeof useStoredCard>;
   onAccepted: () => void;
 }
 
 /** What the button at the foot of a step does: on to the next one, and from the last one to the booking. */
-export const useStepPress = ({ index, form, scroll, onAccepted, ...booking }: StepPress) => {
+export const useStepPress = ({ index, form, scroll, storedCard, onAccepted, ...booking }: StepPress) => {
   const store = useAppStore();
   const latestBooking = useLatest(booking);
-  const storedCard = useStoredCard();
   const savesCard = useRef(false);
   const [isOfflineDialogOpen, setIsOfflineDialogOpen] = useState(false);
 
@@ -102,7 +102,5 @@ export const useStepPress = ({ index, form, scroll, onAccepted, ...booking }: St
     toggleSaveThisCard: (isToBeSaved: boolean) => {
       savesCard.current = isToBeSaved;
     },
-    /** For the list of stored cards. */
-    storedCardCallbacks: storedCard.callbacks,
   };
 };

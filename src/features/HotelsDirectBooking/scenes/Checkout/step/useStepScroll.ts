@@ -20,9 +20,9 @@ export const useStepScroll = (focusService: FocusService) => {
     const find = (field: Field) =>
       typeof field === 'string' ? (focusService.refs[field] as unknown as View | undefined) : field;
     /** Measured from the top of everything that scrolls, so that the field shows on small phones, too. */
-    const toField = (field: Field) =>
+    const toField = (field: Field, elseTo?: Field) =>
       setTimeout(() => {
-        const view = find(field);
+        const view = find(field) ?? find(elseTo);
         if (!view || !content.current) return;
         view.measureLayout(content.current, (_x, y) =>
           scrollView.current?.scrollTo({ y: Math.max(0, y - ROOM_ABOVE_FIELD) }),
