@@ -539,6 +539,18 @@ test('without a network nothing is booked, until there is one again', async () =
   expect(jest.mocked(netInfo.configure).mock.calls[0]?.[0].reachabilityShouldRun?.()).toBe(false);
 });
 
+test('“Book now” doesn’t wait until Android has looked for its network', async () => {
+  const notYet = { type: 'unknown', isConnected: false } as netInfo.NetInfoState;
+  jest.mocked(netInfo.refresh).mockResolvedValueOnce(notYet);
+  const { push } = await open();
+  await goToPayment();
+  type(card);
+  await press('Book now', 100);
+  expect(push).toHaveBeenCalledTimes(1);
+  // Or the next test couldn’t open a page.
+  await wait(1000);
+});
+
 test.each<[string, (opened: Awaited<ReturnType<typeof open>>) => unknown]>([
   ['the traveller goes back', pressBack],
   ['the hotel’s page finds a higher price', ({ store }) => changePrices(store, 1.2)],

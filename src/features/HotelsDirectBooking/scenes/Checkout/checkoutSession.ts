@@ -1,5 +1,6 @@
 import { popPage } from '@/app/navigation';
 import { requestCulture } from '@/platform/culture';
+import { isOffline } from '@/platform/isOffline';
 import { setBookingInitialError } from '@/store/actions/booking';
 import {
   clearCheckAllValidity,
@@ -49,6 +50,8 @@ export const enterPayment = (): AppThunk => (dispatch, getState) => {
   checkoutEvents.stepOpened(getState());
   dispatch(setMultiPaymentFlag(false));
   dispatch(setPaymentMethod(PAYMENT_METHODS.CardPay));
+  // Android looks for its network only once asked: “Book now” would have to wait for that.
+  isOffline();
 };
 
 export const clearPaymentFailure = (): AppThunk => (dispatch, getState) => {
