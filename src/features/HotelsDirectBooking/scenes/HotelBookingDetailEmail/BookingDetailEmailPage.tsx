@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { popPage } from '@/app/navigation';
+import { useInFront } from '@/app/useAlertInFront';
 import { bookingEmail } from '@/services/actions/bookingManagement';
 import type { BookingEmailRequest } from '@/services/endpoints/bookingManagement';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
@@ -41,6 +42,7 @@ export const BookingDetailEmailPage = ({
   const { data, finishedLoading } = useAppSelector(state => state.bookingEmailResult);
   const [address, setAddress] = useState(request.recipientEmail);
   const [companyName, setCompanyName] = useState('');
+  const inFront = useInFront();
   const [outcome, setOutcome] = useState<'none' | 'sent' | 'failed'>('none');
 
   const send = async () => {
@@ -53,7 +55,8 @@ export const BookingDetailEmailPage = ({
       ...company,
     });
     await sending;
-    setOutcome(store.getState().bookingEmailResult.error ? 'failed' : 'sent');
+    const { error } = store.getState().bookingEmailResult;
+    inFront(() => setOutcome(error ? 'failed' : 'sent'));
   };
 
   const leave = () => {

@@ -60,6 +60,20 @@ test('a receipt goes to another address, for a company', async () => {
   expect(pop).toHaveBeenCalledTimes(1);
 });
 
+test.each([
+  ['sent', 'maria@post.example', 'On its way'],
+  ['not sent', 'refused@post.example', 'That didn’t work'],
+])('over another page, nobody is told that an e-mail was %s', async (_, recipientEmail, news) => {
+  const { turn } = await openScreen(hotelBookingDetailEmailKey, { ...receipt, recipientEmail });
+  fireEvent.press(sendButton());
+  turn('background');
+  await wait(500);
+  expect(shows(news)).toBe(false);
+  turn('foreground');
+  await wait(500);
+  expect(shows(news)).toBe(true);
+});
+
 test.each<[string, more: object]>([
   ['refused@post.example', {}],
   ['unknown@post.example', {}],
