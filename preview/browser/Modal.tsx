@@ -7,7 +7,8 @@ import { ScrollView } from './ScrollView';
 export const Modal = (props: ModalProps) => (
   <OutsideLists>
     <ScrollView.Context value={null}>
-      <WebModal {...props} />
+      {/* It lies above all pages: a dialog that counts as shown would stay when another page opens. */}
+      <WebModal {...props} onShow={undefined} />
     </ScrollView.Context>
   </OutsideLists>
 );

@@ -1,9 +1,11 @@
+import { useContext, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from './appearance';
 import { LmrButton } from './LmrButton';
 import { type IconName, LmrIcon } from './LmrIcon';
 import { LmrText } from './LmrText';
 import { ModalWrapper } from './ModalWrapper';
+import { PageInFront } from './pageInFront';
 import { colors, ink, isColorName, isInkName, tokens } from './tokens';
 import { useLowWindow } from './useLowWindow';
 import { widths } from './widths';
@@ -54,6 +56,17 @@ const iconColorOf = (name = '') => {
   return typeof color === 'string' && isInkName(name) ? { light: color, dark: ink[name].dark } : color;
 };
 
+/**
+ * iOS opens a page that comes by a link over the dialog, as a part of it: closed meanwhile, the dialog would take the page
+ * away. It stays below until the traveller is back, unless it was answered.
+ */
+const useStayingBelow = (isOpen: boolean) => {
+  const isCovered = !useContext(PageInFront);
+  const [isWaiting, setIsWaiting] = useState(false);
+  if (isWaiting && !isOpen && !isCovered) setIsWaiting(false);
+  return { isVisible: isOpen || (isWaiting && isCovered), setIsWaiting };
+};
+
 /** The dialog as the kit draws it where the host has no view for it. */
 export const DialogCard = ({
   isOpen,
@@ -66,15 +79,21 @@ export const DialogCard = ({
 }: DialogCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const isLow = useLowWindow();
+  const { isVisible, setIsWaiting } = useStayingBelow(isOpen);
+  const answer = (index: number) => {
+    setIsWaiting(false);
+    onActionPress(index);
+  };
   const iconColor = useLmrDynamicValue(iconColorOf(icon?.iconColor));
   return (
     <ModalWrapper
       animationIn="fadeIn"
       animationOut="fadeOut"
       isFloating
-      isVisible={isOpen}
+      isVisible={isVisible}
       onBackButtonPress={onScrimPress}
       onBackdropPress={onScrimPress}
+      onShown={() => setIsWaiting(true)}
       style={styles.area}
     >
       <View accessibilityRole="alert" accessibilityViewIsModal style={[styles.card, isLow && styles.lowCard]}>
@@ -91,7 +110,7 @@ export const DialogCard = ({
               <LmrButton
                 key={text}
                 large
-                onPress={() => onActionPress(index)}
+                onPress={() => answer(index)}
                 style={isLow && styles.actionInRow}
                 title={text}
                 type={type}

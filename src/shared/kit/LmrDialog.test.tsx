@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { Modal, Platform } from 'react-native';
 import { LmrDialog, type LmrDialogProps } from './LmrDialog';
+import { PageInFront } from './pageInFront';
 
 const refresh = jest.fn();
 const later = jest.fn();
@@ -19,6 +20,7 @@ const dialog: LmrDialogProps = {
 };
 
 beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.useRealTimers());
 
 describe('on Android', () => {
   const show = (props: Partial<LmrDialogProps> = {}) =>
@@ -70,4 +72,30 @@ test('on iOS the kit draws it', async () => {
   await userEvent.press(screen.getByRole('button', { name: 'Later' }));
   expect(later).toHaveBeenCalledTimes(1);
   expect(refresh).not.toHaveBeenCalled();
+});
+
+const phoneShowsIt = () => fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+const answerIt = () => fireEvent.press(screen.getByRole('button', { name: 'Later' }));
+
+test.each([
+  ['stays below it until the traveller is back', [phoneShowsIt], true],
+  ['goes once it was answered', [phoneShowsIt, answerIt], false],
+  ['goes if the phone never showed it', [], false],
+])('on iOS, a dialog that closes as another page covers it %s', (_, deeds, stays) => {
+  jest.useFakeTimers();
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const page = (isInFront: boolean, isOpen: boolean) => (
+    <PageInFront value={isInFront}>
+      <LmrDialog {...dialog} isOpen={isOpen} />
+    </PageInFront>
+  );
+  const isThere = () => screen.queryByText(dialog.title) !== null;
+  render(page(true, true));
+  for (const deed of deeds) deed();
+  screen.rerender(page(false, false));
+  expect(isThere()).toBe(stays);
+  screen.rerender(page(true, false));
+  expect(isThere()).toBe(false);
+  screen.rerender(page(false, false));
+  expect(isThere()).toBe(false);
 });

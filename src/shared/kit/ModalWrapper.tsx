@@ -30,6 +30,8 @@ export type ModalWrapperProps = {
   animationOut?: 'slideOutDown' | 'slideOutRight' | 'fadeOut';
   backdropColor?: string;
   backdropOpacity?: number;
+  /** The phone shows it. iOS refuses to while another page is opening. */
+  onShown?: () => void;
   onBackdropPress?: () => void;
   /** The device's back button or gesture. */
   onBackButtonPress?: () => void;
@@ -98,6 +100,7 @@ const PresentModal = ({
   animationOut = 'slideOutDown',
   backdropColor = colors.colorBlack,
   backdropOpacity = 0.5,
+  onShown,
   onBackdropPress,
   onBackButtonPress,
   onSwipeAway,
@@ -132,6 +135,7 @@ const PresentModal = ({
       statusBarTranslucent
       navigationBarTranslucent
       animationType="none"
+      onShow={onShown}
       onRequestClose={whileOpen(onBackButtonPress)}
     >
       <Animated.View
