@@ -15,7 +15,8 @@ type StatusOverlayProps = {
 export const StatusOverlay = ({ description, icon }: StatusOverlayProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
-    <View style={styles.layer}>
+    // A view that draws nothing would be left out on phones, and let all touches through.
+    <View style={styles.layer} collapsable={false}>
       <View style={styles.box}>
         {icon ? (
           <View style={styles.badge}>
