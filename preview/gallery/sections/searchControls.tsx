@@ -77,12 +77,19 @@ const recent: RecentSearch[] = [
 ];
 
 const doNothing = () => undefined;
-const asked: AutosuggestionSearch = { error: false, finishedLoading: true, searchText: 'Lis', data: [] };
+const asked: AutosuggestionSearch = {
+  error: false,
+  finishedLoading: true,
+  searchText: 'Lis',
+  data: [],
+  foundFor: 'Lis',
+};
 
 const states: [name: string, search: Partial<AutosuggestionSearch>][] = [
   ['Before typing', { searchText: '', data: popular }],
   ['Suggestions', { data: suggestions }],
   ['While the answer is on its way', { finishedLoading: false }],
+  ['Typed on', { finishedLoading: false, searchText: 'Lisb', data: suggestions }],
   ['Without a connection', { error: true }],
   ['Nothing found', {}],
 ];

@@ -16,19 +16,25 @@ beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
 test.each([
-  ['reply', slowAnswer, { error: false, data: [] }, { status: 203 }, 120],
-  ['failure', failing(), { error: true, data: held }, { status: 500 }, -1],
+  ['reply', slowAnswer, { error: false, data: [], foundFor: '50%' }, { status: 203 }, 120],
+  ['failure', failing(), { error: true, data: held, foundFor: 'Lis' }, { status: 500 }, -1],
   [
     'reply that is no list',
     async () => ({ data: {}, headers: {}, status: 200 }),
-    { error: true, data: held },
+    { error: true, data: held, foundFor: 'Lis' },
     { status: 500 },
     -1,
   ],
 ])('a %s is stored and reported', async (_, getAutoSuggestionOfClient, stored, reported, duration) => {
   const monitor = jest.spyOn(CoreAnalyticsBridge, 'logNewRelicEvents');
   const miniEvents = listenForMiniEvents();
-  const autosuggestionSearch = { error: true, finishedLoading: true, searchText: '', data: held };
+  const autosuggestionSearch = {
+    error: true,
+    finishedLoading: true,
+    searchText: '',
+    data: held,
+    foundFor: 'Lis',
+  };
   const store = createStoreWithClient(
     { autosuggest: { autosuggestionSearch } },
     { getAutoSuggestion: getAutoSuggestionOfClient },

@@ -46,7 +46,7 @@ export const getAutoSuggestion =
           return reply;
         },
         loaded: ({ data }) => [
-          setAutoSuggestionSearch(wholeSuggestions(data)),
+          setAutoSuggestionSearch(wholeSuggestions(data), request.searchText),
           setAutoSuggestionSearchError(false),
         ],
         failed: () => [setAutoSuggestionSearchError(true)],

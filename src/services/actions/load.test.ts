@@ -42,7 +42,7 @@ describe.each<
     getAutoSuggestion({ ...culture, searchText: 'Lis' }, 'HotelsDayView'),
     [suggestion],
     state => state.autosuggest.autosuggestionSearch,
-    { error: false, finishedLoading: true, searchText: 'Lis', data: [suggestion] },
+    { error: false, finishedLoading: true, searchText: 'Lis', data: [suggestion], foundFor: 'Lis' },
   ],
   [
     'translations of the hotel’s notices',

@@ -119,9 +119,12 @@ const loaders: Record<string, Loader> = {
         finishedLoading: true,
         searchText: 'Lis',
         data: expect.arrayContaining([expect.objectContaining({ entityId: '27544008' })]),
+        foundFor: 'Lis',
       },
     },
-    failed: { autosuggestionSearch: { error: true, finishedLoading: true, searchText: 'Lis', data: [] } },
+    failed: {
+      autosuggestionSearch: { error: true, finishedLoading: true, searchText: 'Lis', data: [], foundFor: '' },
+    },
   },
   getHotel: {
     action: getHotel({ ...culture, hotelId, entityId: stay.entityId }),

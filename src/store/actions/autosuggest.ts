@@ -11,9 +11,10 @@ export const selectSuggestion = (suggestion: AutoSuggestSuggestion | null) => ({
   type: DAYVIEW_SUGGESTION_SELECT,
   suggestion,
 });
-export const setAutoSuggestionSearch = (suggestions: AutoSuggestSuggestion[]) => ({
+export const setAutoSuggestionSearch = (suggestions: AutoSuggestSuggestion[], foundFor: string) => ({
   type: SUGGESTION_SEARCH_SET,
   suggestions,
+  foundFor,
 });
 export const setAutoSuggestionSearchText = (text: string) => ({ type: SUGGESTION_SEARCH_TEXT_SET, text });
 export const setAutoSuggestionSearchError = (errorStatus: boolean) => ({

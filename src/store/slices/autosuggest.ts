@@ -13,6 +13,8 @@ export interface AutosuggestionSearch {
   /** As typed. */
   searchText: string;
   data: AutoSuggestSuggestion[];
+  /** The text that `data` answers. It isn't `searchText` while that one's answer is on its way. */
+  foundFor: string;
 }
 
 interface AutosuggestState {
@@ -20,16 +22,20 @@ interface AutosuggestState {
   autosuggestionSearch: AutosuggestionSearch;
 }
 
+/** How many of the typed letters had been searched for: none where the text begins otherwise. */
+export const lettersSearched = (typed: string, searchText: string) =>
+  typed.toLowerCase().startsWith(searchText.toLowerCase()) ? searchText.length : 0;
+
 type Action =
   | { type: typeof DAYVIEW_SUGGESTION_SELECT; suggestion: AutoSuggestSuggestion | null }
-  | { type: typeof SUGGESTION_SEARCH_SET; suggestions: AutoSuggestSuggestion[] }
+  | { type: typeof SUGGESTION_SEARCH_SET; suggestions: AutoSuggestSuggestion[]; foundFor: string }
   | { type: typeof SUGGESTION_SEARCH_TEXT_SET; text: string }
   | { type: typeof SUGGESTION_SEARCH_ERROR_SET; errorStatus: boolean }
   | { type: typeof SUGGESTION_SEARCH_FINISH_SET; finishedLoading: boolean };
 
 const initialState: AutosuggestState = {
   selectedSuggestion: null,
-  autosuggestionSearch: { error: false, finishedLoading: false, searchText: '', data: [] },
+  autosuggestionSearch: { error: false, finishedLoading: false, searchText: '', data: [], foundFor: '' },
 };
 
 export const autosuggest = (state: AutosuggestState = initialState, action: Action): AutosuggestState => {
@@ -42,7 +48,7 @@ export const autosuggest = (state: AutosuggestState = initialState, action: Acti
     case DAYVIEW_SUGGESTION_SELECT:
       return { ...state, selectedSuggestion: action.suggestion };
     case SUGGESTION_SEARCH_SET:
-      return withSearch({ data: action.suggestions });
+      return withSearch({ data: action.suggestions, foundFor: action.foundFor });
     case SUGGESTION_SEARCH_TEXT_SET:
       return withSearch({ searchText: action.text });
     case SUGGESTION_SEARCH_ERROR_SET:

@@ -52,11 +52,11 @@ const open = async (answer = answering([lisbon]), searchParameters: SearchParame
     closeRequestObserver,
     eventNames: () => events.mock.calls.map(([name]) => name.replace('Hotels_DayView_AutosuggestModal_', '')),
     type: (searchText: string) =>
-      act(() =>
+      act(async () => {
         store.dispatch(
           getAutoSuggestion({ searchText, market: 'UK', locale: 'en-GB', currency: 'GBP' }, 'HotelsDayView'),
-        ),
-      ),
+        );
+      }),
   };
 };
 
@@ -82,6 +82,22 @@ test('a suggestion is handed on with the stay of the search, and offered again',
   expect(screen.getByText('Recent searches')).toBeOnTheScreen();
   expect(screen.getByText('1 – 4 Jul 2130')).toBeOnTheScreen();
   expect(screen.getByText('3')).toBeOnTheScreen();
+});
+
+test('while a text is typed on, what was found for its beginning can still be chosen', async () => {
+  const miniEvents = listenForMiniEvents();
+  const answer = answering([lisbon]);
+  const { type, onSuggestionSelected } = await open(answer);
+  await type('Lis');
+  answer.mockReturnValue(new Promise(() => {}));
+  await type('Lisb');
+  screen.getByRole('header', { name: 'Looking for places' });
+  await press('Lisbon, Portugal');
+  expect(onSuggestionSelected).toHaveBeenCalledTimes(1);
+  expect(JSON.stringify(miniEvents())).toContain('"resultSelected":{"query":"Lis",');
+
+  await type('Li');
+  expect(screen.queryByText('Lisbon, Portugal')).toBeNull();
 });
 
 test.each([

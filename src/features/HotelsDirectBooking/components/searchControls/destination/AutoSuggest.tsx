@@ -121,13 +121,14 @@ export const AutoSuggest = ({
   };
 
   if (!visible) return null;
-  const query = search.searchText;
   const view = choosePanelView({
     search,
     searchText: searchText.text,
     hasNewText: searchText.isNew,
     entityId: searchParameters.entityId,
   });
+  // What the places shown were found for: by now there may stand more.
+  const query = view === 'suggestions' ? search.foundFor : search.searchText;
   switch (view) {
     case 'lostConnection':
       return (
@@ -141,6 +142,7 @@ export const AutoSuggest = ({
       return (
         <SuggestionList
           hasPois={hasPois}
+          isLooking={query !== searchText.text}
           onPoiSelected={(poi, position) =>
             choose(choosePoi(poi, searchParameters), { kind: 'subitem', position, query })
           }

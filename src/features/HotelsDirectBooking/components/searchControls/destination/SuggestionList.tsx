@@ -14,6 +14,8 @@ import { SuggestionSection } from './SuggestionSection';
 type SuggestionListProps = {
   suggestions: readonly AutoSuggestSuggestion[];
   hasPois?: boolean;
+  /** Others are on their way: these were found for the beginning of the text. */
+  isLooking: boolean;
   /** Positions count from 1; a point of interest has that of its suggestion. */
   onSuggestionSelected: (suggestion: AutoSuggestSuggestion, position: number) => void;
   onPoiSelected: (poi: SuggestedPoi, position: number) => void;
@@ -23,12 +25,15 @@ type SuggestionListProps = {
 export const SuggestionList = ({
   suggestions,
   hasPois,
+  isLooking,
   onSuggestionSelected,
   onPoiSelected,
   origin,
 }: SuggestionListProps) => (
-  <PanelList>
-    <SuggestionSection title={translate('hdb_auto_suggestion_Did_you_mean')}>
+  <PanelList topFor={suggestions}>
+    <SuggestionSection
+      title={translate(isLooking ? 'hdb_searching_for_destinations' : 'hdb_auto_suggestion_Did_you_mean')}
+    >
       {suggestions.map((suggestion, index) => (
         <Fragment key={suggestion.entityId}>
           <SuggestionRow

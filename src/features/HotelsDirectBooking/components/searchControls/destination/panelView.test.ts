@@ -5,6 +5,7 @@ const typed = {
   error: false,
   finishedLoading: true,
   data: [lisbon],
+  foundFor: 'Lis',
   searchText: 'Lis',
   hasNewText: true,
   entityId: '',
@@ -12,7 +13,11 @@ const typed = {
 
 test.each<[why: string, change: Partial<typeof typed>, expected: PanelView]>([
   ['typed and answered', {}, 'suggestions'],
-  ['typed and not answered yet', { finishedLoading: false }, 'loading'],
+  ['typed on and not answered yet', { finishedLoading: false, searchText: 'lisb' }, 'suggestions'],
+  ['the same after nothing was found', { finishedLoading: false, searchText: 'lisb', data: [] }, 'loading'],
+  ['the first letter over popular places', { finishedLoading: false, foundFor: '' }, 'loading'],
+  ['typed over', { finishedLoading: false, searchText: 'Por' }, 'loading'],
+  ['shortened', { finishedLoading: false, searchText: 'Li' }, 'loading'],
   ['nothing found', { data: [] }, 'startingPoints'],
   ['text taken away', { searchText: '' }, 'startingPoints'],
   [
@@ -22,8 +27,9 @@ test.each<[why: string, change: Partial<typeof typed>, expected: PanelView]>([
   ],
   ['opened with the destination of the search', { hasNewText: false, entityId: '1' }, 'suggestions'],
   ['opened with a text that led nowhere', { hasNewText: false }, 'startingPoints'],
+  ['the same while it is asked for again', { hasNewText: false, finishedLoading: false }, 'startingPoints'],
   ['failed', { error: true, finishedLoading: false }, 'lostConnection'],
 ])('%s', (_why, change, expected) => {
-  const { error, finishedLoading, data, ...rest } = { ...typed, ...change };
-  expect(choosePanelView({ search: { error, finishedLoading, data }, ...rest })).toBe(expected);
+  const { error, finishedLoading, data, foundFor, ...rest } = { ...typed, ...change };
+  expect(choosePanelView({ search: { error, finishedLoading, data, foundFor }, ...rest })).toBe(expected);
 });
