@@ -1,7 +1,7 @@
 import { listenForMiniEvents } from '@/analytics/testing';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { culture } from '@/testing/samples';
-import { createStoreWithClient, failing } from '../testing';
+import { createStoreWithClient, failing, waiting } from '../testing';
 import { getAutoSuggestion } from './autosuggest';
 
 const request = { ...culture, searchText: '50%' };
@@ -62,4 +62,31 @@ test.each([
       { locale: 'en-GB', ...reported },
     ],
   ]);
+});
+
+test.each<[why: string, typed: string[], answered: string[], foundFor: string[]]>([
+  ['each answer is nearer to the text', ['L', 'Li', 'Lis'], ['L', 'Li', 'Lis'], ['L', 'Li', 'Lis']],
+  ['an older answer replaces no newer one', ['L', 'Li', 'Lis'], ['Li', 'L', 'Lis'], ['Li', 'Li', 'Lis']],
+  ['nor does it once all is answered', ['L', 'Li'], ['Li', 'L'], ['Li', 'Li']],
+  ['one for another text counts for nothing', ['L', 'Po'], ['L', 'Po'], ['', 'Po']],
+  ['nor do popular places', ['', 'P'], ['', 'P'], ['', 'P']],
+  ['what found nothing takes nothing away', ['L', 'L?', 'L?s'], ['L', 'L?', 'L?s'], ['L', 'L', 'L?s']],
+])('of answers that overtake each other, %s', async (_, typed, answered, foundFor) => {
+  const replies = new Map(typed.map(text => [text, waiting()]));
+  const store = createStoreWithClient(
+    {},
+    { getAutoSuggestion: ({ searchText }: typeof request) => replies.get(searchText)?.call() },
+  );
+  const dispatched = typed.map(searchText =>
+    store.dispatch(getAutoSuggestion({ ...request, searchText }, 'HotelsDayView')),
+  );
+  const seen: string[] = [];
+  for (const text of answered) {
+    replies.get(text)?.answer(text.includes('?') ? [] : [{ entityId: text, entityName: text }]);
+    await dispatched[typed.indexOf(text)];
+    const { finishedLoading, foundFor: nearest } = store.getState().autosuggest.autosuggestionSearch;
+    expect(finishedLoading).toBe(answered.indexOf(text) >= answered.indexOf(typed.at(-1) ?? ''));
+    seen.push(nearest);
+  }
+  expect(seen).toEqual(foundFor);
 });

@@ -7,6 +7,7 @@ import {
   setAutoSuggestionSearchText,
 } from '@/store/actions/autosuggest';
 import type { AutoSuggestSuggestion, SuggestedPoi } from '@/store/model/autosuggest';
+import { lettersSearched } from '@/store/slices/autosuggest';
 import type { AppThunk } from '@/store/types';
 import type { AutoSuggestionRequest } from '../endpoints/search';
 import { load, type NewestRequests } from './load';
@@ -43,12 +44,19 @@ export const getAutoSuggestion =
           if (!Array.isArray(reply.data)) throw new Error('The reply is no list');
           duration = Date.now() - asked;
           status = reply.status;
-          return reply;
+          return { data: wholeSuggestions(reply.data) };
         },
         loaded: ({ data }) => [
-          setAutoSuggestionSearch(wholeSuggestions(data), request.searchText),
+          setAutoSuggestionSearch(data, request.searchText),
           setAutoSuggestionSearchError(false),
         ],
+        // On a slow line each letter overtakes the one before: slow typists would see no place until the last.
+        overtaken: ({ data }, state) => {
+          const { searchText, foundFor } = state.autosuggest.autosuggestionSearch;
+          const isBetter =
+            lettersSearched(searchText, request.searchText) > lettersSearched(searchText, foundFor);
+          return isBetter && data.length > 0 ? [setAutoSuggestionSearch(data, request.searchText)] : [];
+        },
         failed: () => [setAutoSuggestionSearchError(true)],
         end: [setAutoSuggestionSearchFinishedLoading(true)],
       }),

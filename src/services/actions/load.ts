@@ -15,6 +15,8 @@ interface Loading<Reply> {
   canceller?: RequestCanceller;
   /** For requests that overtake each other: the outcome of any but the newest changes nothing at all. */
   newest?: NewestRequests;
+  /** What an overtaken reply is good for all the same. */
+  overtaken?: (reply: Reply, state: RootState) => Step[];
   /** What the store learns at once. */
   start?: Step[];
   /** Takes back the failure of an earlier request, if there was one. */
@@ -38,6 +40,7 @@ export const load =
   <Reply>({
     canceller,
     newest,
+    overtaken = () => [],
     start = [],
     recover,
     isNeeded = () => true,
@@ -66,7 +69,7 @@ export const load =
 
     try {
       const reply = await ask(hotelsClient, state, canceller?.createCancelToken());
-      if (!isDropped()) take(loaded(reply, state));
+      if (!canceller?.isCanceled) take(isOvertaken() ? overtaken(reply, getState()) : loaded(reply, state));
     } catch (failure) {
       const description = describeFailure(failure);
       if (!isDropped()) take(failed(description.message ?? '', description, failure));
