@@ -130,6 +130,17 @@ test('of places with the same name, the one searched for is remembered', async (
   expect(await remembered()).toMatchObject([{ newSuggestion: { entityId: '1' } }]);
 });
 
+test('a place is asked for with the plain apostrophe, and remembered with its own', async () => {
+  const resort = { ...lisbon, entityName: 'Val d’Isère' };
+  const opening = { ...search, entityName: resort.entityName };
+  const { askedFor } = await open({ answer: answering([resort]), opening });
+  press(dates);
+  press('Apply');
+  await wait(0);
+  expect(askedFor()).toEqual(["Val d'Isère"]);
+  expect(await remembered()).toMatchObject([{ newSuggestion: resort }]);
+});
+
 test.each([
   ['the place can’t be looked up', { answer: failing() }],
   ['only others have its name', { answer: answering([{ ...lisbon, entityId: '2' }]) }],

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useState } from 'react';
+import { toPlainText } from '@/shared/kit/toPlainText';
 import { useAppStore } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
@@ -12,7 +13,7 @@ const recentSearches = new RecentSearchesProvider();
  */
 const suggestionOf = ({ entityId, entityName }: SearchParameters, { autosuggest }: RootState) => {
   const { error, searchText, data } = autosuggest.autosuggestionSearch;
-  if (error || searchText !== entityName) return undefined;
+  if (error || searchText !== toPlainText(entityName ?? '')) return undefined;
   return entityId ? data.find(place => place.entityId === entityId) : data[0];
 };
 

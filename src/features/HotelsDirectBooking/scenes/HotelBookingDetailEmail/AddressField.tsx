@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
+import { toPlainText } from '@/shared/kit/toPlainText';
 import { translate } from '@/shared/translations/translate';
 import { emailPattern } from '../../components/checkoutForms/schema/patterns';
-import { toPlainText } from '../../components/checkoutForms/schema/toPlainText';
 
 export const isEmailAddress = (text: string) => emailPattern.test(text);
 

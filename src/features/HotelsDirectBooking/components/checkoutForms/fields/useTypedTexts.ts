@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { maskWhileTyping } from '@/shared/kit/PatternMask';
 import { withPlainDigits } from '@/shared/kit/plainDigits';
+import { toPlainText } from '@/shared/kit/toPlainText';
 import { removeUnconfirmedMarker, UnconfirmedValue } from '../schema/confirmation';
 import { maskOf, patternOf } from '../schema/maskOf';
-import { toPlainText } from '../schema/toPlainText';
 import type { Entry } from './entryVerdict';
 import type { FieldProperties } from './fieldProperties';
 

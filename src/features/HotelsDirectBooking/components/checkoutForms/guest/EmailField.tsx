@@ -4,6 +4,7 @@ import { culture, markets } from '@/platform/culture';
 import { checkoutEmail, getFieldUnderCheck, isRefusedAddress } from '@/services/actions/checkout';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
+import { toPlainText } from '@/shared/kit/toPlainText';
 import { setCheckoutEmailState, setEmailLoadingStatus } from '@/store/actions/checkout';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
@@ -11,7 +12,6 @@ import type { FieldProperties } from '../fields/fieldProperties';
 import { findError } from '../schema/checkForm';
 import { typeOfFormat } from '../schema/formats';
 import { emailPattern } from '../schema/patterns';
-import { toPlainText } from '../schema/toPlainText';
 import { useEntry } from './useEntry';
 
 /** The back end says whether mail reaches the address. The field may be gone by then. */

@@ -5,11 +5,11 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextInput } from '@/shared/kit/LmrTextInput';
 import { OptionSelect } from '@/shared/kit/OptionSelect';
 import { tokens } from '@/shared/kit/tokens';
+import { toPlainText } from '@/shared/kit/toPlainText';
 import { widths } from '@/shared/kit/widths';
 import { keepLeftToRight } from '@/shared/kit/writingDirection';
 import type { DialCodeRecord, SplitPhone } from '../../../payment/phone/dialCodes';
 import type { FieldProperties } from '../fields/fieldProperties';
-import { toPlainText } from '../schema/toPlainText';
 import { useTypedPhone } from './typedPhone';
 import { useEntry } from './useEntry';
 

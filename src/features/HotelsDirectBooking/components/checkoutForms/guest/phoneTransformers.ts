@@ -1,3 +1,4 @@
+import { toPlainText } from '@/shared/kit/toPlainText';
 import {
   dialingCodeFor,
   type KitPhone,
@@ -8,7 +9,6 @@ import {
 } from '../../../payment/phone/dialCodes';
 import { readPhone } from '../../../payment/phone/readPhone';
 import type { FieldTransformer } from '../fields/fieldProperties';
-import { toPlainText } from '../schema/toPlainText';
 
 /** A line of text may hold a national number: it has the code of the traveller's market beside it, if not in it. */
 const readLine = (text: string): SplitPhone => {

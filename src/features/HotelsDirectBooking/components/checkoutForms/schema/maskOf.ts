@@ -1,8 +1,8 @@
 import { PatternMask } from '@/shared/kit/PatternMask';
+import { toPlainText } from '@/shared/kit/toPlainText';
 import { fitExpiry, fitLongExpiry } from '../../../payment/cards/expiryDate';
 import { LONGEST_CODE, splitPhoneNumber } from '../../../payment/phone/dialCodes';
 import type { FieldConfig } from './fieldOptions';
-import { toPlainText } from './toPlainText';
 
 const MONTH_AND_YEAR = '99/99';
 const EXPIRY_NAMES: readonly (string | undefined)[] = ['cardExpiryDate', 'card_expiry_date'];

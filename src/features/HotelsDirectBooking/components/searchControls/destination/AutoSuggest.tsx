@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { logExperimentChokePoint } from '@/analytics/events/logExperimentChokePoint';
 import { createUuid } from '@/platform/uuid';
+import { toPlainText } from '@/shared/kit/toPlainText';
 import type { SearchParameters } from '@/store/model/search';
 import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
 import { SearchAgainPrompt } from '../../page/SearchAgainPrompt';
@@ -78,7 +79,7 @@ export const AutoSuggest = ({
   setSearchStartFinishCycleId,
   origin,
 }: AutoSuggestProps) => {
-  const searchText = useSearchText(search, searchParameters.searchText ?? '');
+  const searchText = useSearchText(search, toPlainText(searchParameters.searchText ?? ''));
   const popular = usePopularPlaces(search);
   const isChoosing = useRef(false);
   const wasFinished = useRef(search.finishedLoading);

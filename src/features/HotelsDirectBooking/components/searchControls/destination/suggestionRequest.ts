@@ -1,5 +1,6 @@
 import { culture } from '@/platform/culture';
 import type { AutoSuggestionRequest } from '@/services/endpoints/search';
+import { toPlainText } from '@/shared/kit/toPlainText';
 import type { SearchParameters } from '@/store/model/search';
 
 /** Asks for the places that a text can mean. */
@@ -11,7 +12,7 @@ export const suggestionRequest = (
   market: culture.market.code,
   locale: culture.fullLocale,
   currency: culture.currencyCode,
-  searchText,
+  searchText: toPlainText(searchText),
   trafficSource,
   autoSuggestExperiment,
 });

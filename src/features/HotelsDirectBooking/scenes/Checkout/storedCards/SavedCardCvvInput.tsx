@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import type { TextInput, View } from 'react-native';
+import { toPlainText } from '@/shared/kit/toPlainText';
 import { useLatest } from '@/shared/kit/useLatest';
 import { useAppSelector } from '@/store/hooks';
 import { SecurityCodePicture } from '../../../components/checkoutForms/fields/SecurityCodePicture';
-import { toPlainText } from '../../../components/checkoutForms/schema/toPlainText';
 import { isSecurityCode } from '../../../payment/cards/cardChoice';
 import { CardEntry } from './CardEntry';
 import { errorMessageOf, getCardFieldOptions } from './cardFields';

@@ -1,4 +1,4 @@
-import { withPlainDigits } from '@/shared/kit/plainDigits';
+import { withPlainDigits } from './plainDigits';
 
 /**
  * They come along with a copied text, and nobody sees why it is refused. The joiners U+200C and U+200D aren't among them:
@@ -9,6 +9,6 @@ const otherBlanks = /[\t\n\r\u00A0\u2007\u202F]+/g;
 /** What iPhones make of a typed one: O’Neill, ‘t Hart. */
 const curlyApostrophes = /[‘’]/g;
 
-/** A text as partners can read it: they know plain digits only, even in a postcode, and the plain apostrophe. */
+/** A text as back ends can read it: they know plain digits only, even in a postcode, and the plain apostrophe. */
 export const toPlainText = (text: string): string =>
   withPlainDigits(text).replace(hiddenMarks, '').replace(otherBlanks, ' ').replace(curlyApostrophes, "'");
