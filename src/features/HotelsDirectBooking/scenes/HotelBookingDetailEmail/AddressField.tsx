@@ -11,13 +11,18 @@ type AddressFieldProps = { value: string; onChange: (address: string) => void };
 /** Says what is wrong only once the traveller has left it. */
 export const AddressField = ({ value, onChange }: AddressFieldProps) => {
   const [isLeft, setIsLeft] = useState(false);
+  // Keyboards that compose their words lose one that changes meanwhile.
+  const [typed, setTyped] = useState(value);
   return (
     <LmrTextInput
       label={translate('hdb_cancellation_Email')}
       placeholder={translate('hdb_cancellation_enter_email')}
-      value={value}
+      value={typed}
       // Keyboards put a blank behind what they suggest, and copied addresses bring marks that nobody sees.
-      onChangeText={text => onChange(toPlainText(text).trim())}
+      onChangeText={text => {
+        setTyped(text.trim());
+        onChange(toPlainText(text).trim());
+      }}
       onFocus={() => setIsLeft(false)}
       onBlur={() => setIsLeft(true)}
       valid={isLeft ? isEmailAddress(value) : null}

@@ -74,6 +74,12 @@ test.each([
   expect(shows(news)).toBe(true);
 });
 
+test('a word that is still being composed stays as the keyboard wrote it', async () => {
+  await openScreen(hotelBookingDetailEmailKey, receipt);
+  fireEvent.changeText(field('E-mail'), 'bei\u2006jing');
+  expect(field('E-mail').props.value).toBe('bei\u2006jing');
+});
+
 test.each<[string, more: object]>([
   ['refused@post.example', {}],
   ['unknown@post.example', {}],

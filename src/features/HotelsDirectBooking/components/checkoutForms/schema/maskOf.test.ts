@@ -48,5 +48,6 @@ test.each([
   ['marks that nobody sees', '\u200Emaria@post.pt\u202C\uFEFF', 'maria@post.pt'],
   ['an address of two lines', '12 Lantern Close\r\nFlat\u00A02', '12 Lantern Close Flat 2'],
   ['an iPhone’s apostrophes', 'Aoife O’Neill-‘t Hart', "Aoife O'Neill-'t Hart"],
+  ['Pinyin that is still being composed', 'bei\u2006jing', 'beijing'],
   ['a name that needs its joiner', 'علی\u200Cرضا', 'علی\u200Cرضا'],
 ])('partners get %s as they can read it', (_, typed, sent) => expect(maskOf({})(typed)).toBe(sent));
