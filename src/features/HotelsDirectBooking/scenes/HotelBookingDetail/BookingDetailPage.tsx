@@ -42,11 +42,18 @@ export const BookingDetailPage = ({
   const openSheet = (content: SheetContent) => sheet.current?.open(content);
   const closeSheet = () => sheet.current?.close();
 
+  const isCancelling = cancellation.stage === 'sending';
+
   const content = () => {
     if (isLoading) return <BookingPlaceholder />;
     if (hasFailed || cancellation.stage === 'lost') return <LostConnectionView tryAgain={onRetry} />;
     return (
-      <ScrollView contentContainerStyle={styles.sections}>
+      <ScrollView
+        // Screen readers press what they read, whatever lies over it: "Cancel booking" would ask again.
+        accessibilityElementsHidden={isCancelling}
+        importantForAccessibility={isCancelling ? 'no-hide-descendants' : 'auto'}
+        contentContainerStyle={styles.sections}
+      >
         <BookingDetailInfoCard booking={booking} request={request} openSheet={openSheet} />
         <GettingThereSection hotel={booking.hotelInfo} />
         <ContactDetailsSection traveller={booking.travelersInfo} />
@@ -67,7 +74,7 @@ export const BookingDetailPage = ({
       <HeaderBar leftButton={backButton} />
       <View style={styles.body}>
         {content()}
-        {cancellation.stage === 'sending' && (
+        {isCancelling && (
           <StatusOverlay description={translate('hdb_cancellation_Cancellation_request_sent')} />
         )}
         {cancellation.stage === 'done' && (

@@ -54,7 +54,7 @@ test('a booking is cancelled once, says so for two seconds and shows its refund'
 
   await cancel();
   await wait(0);
-  expect(shows('Cancelling your booking')).toBe(true);
+  expect([shows('Cancelling your booking'), shows('Cancel booking')]).toEqual([true, false]);
   await wait(500);
   expect([shows('Your booking is cancelled'), shows('Your refund is on its way')]).toEqual([true, true]);
   await wait(2000);
