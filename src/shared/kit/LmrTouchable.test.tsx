@@ -1,4 +1,4 @@
-import { render } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { I18nManager, Platform } from 'react-native';
 import { pressBeside } from '@/testing/pressBeside';
 import { LmrTouchable } from './LmrTouchable';
@@ -19,3 +19,15 @@ test.each([
     expect(press).toHaveBeenCalledTimes(isPressed ? 1 : 0);
   },
 );
+
+test.each([
+  ['ios', false, 1],
+  ['ios', true, 0],
+  ['android', false, 0],
+] as const)('%s, disabled %s: a press without a finger counts %i times', (system, disabled, times) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  const press = jest.fn();
+  render(<LmrTouchable accessibilityLabel="Rooms" disabled={disabled} onPress={press} />);
+  fireEvent(screen.getByLabelText('Rooms'), 'accessibilityTap');
+  expect(press).toHaveBeenCalledTimes(times);
+});

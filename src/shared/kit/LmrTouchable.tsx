@@ -1,6 +1,5 @@
 import { type Ref, useContext, useEffect, useImperativeHandle, useRef } from 'react';
 import {
-  type GestureResponderEvent,
   I18nManager,
   type Insets,
   Platform,
@@ -15,8 +14,10 @@ import { HeadingsAround, PressedLast } from './leadReader';
 import { useRowActions } from './rowActions';
 
 export type LmrTouchableProps = Omit<ViewProps, 'style' | 'hitSlop'> &
-  Pick<PressableProps, 'onPress' | 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop'> & {
+  Pick<PressableProps, 'onPressIn' | 'onPressOut' | 'onLongPress' | 'hitSlop'> & {
     ref?: Ref<View>;
+    /** Hears of no finger: a screen reader presses without one. */
+    onPress?: () => void;
     disabled?: boolean;
     /** How far beyond its edges a finger may move and still press. */
     pressRetentionOffset?: Insets;
@@ -55,9 +56,9 @@ export const LmrTouchable = ({
   const area = useRef<View>(null);
   useImperativeHandle(ref, () => area.current!);
   const pressedLast = useContext(PressedLast);
-  const press = (event: GestureResponderEvent) => {
+  const press = () => {
     if (pressedLast) pressedLast.current = area;
-    onPress?.(event);
+    onPress?.();
   };
   const isPlain = !onPress && !onLongPress && !disabled && !rest.accessibilityRole;
   const headings = useContext(HeadingsAround);
@@ -80,6 +81,8 @@ export const LmrTouchable = ({
       pressRetentionOffset={{ ...pressRetentionOffset, ...anywhereSideways() }}
       unstable_pressDelay={PRESS_DELAY}
       style={({ pressed }) => [style, pressed && (onPress || onLongPress) && { opacity: activeOpacity }]}
+      // Else a double tap touches the middle of what VoiceOver has read, and a header may lie over that.
+      {...(Platform.OS === 'ios' && onPress && !disabled && { onAccessibilityTap: press })}
       {...rowActions}
       {...rest}
     />
