@@ -83,9 +83,10 @@ export const LmrTextInput = ({
   const isInFront = useContext(PageInFront);
   const input = useRef<TextInput>(null);
   const help = (valid === false && validationMessage) || description || undefined;
-  // Android's screen reader says the text of a field in place of its name, which then leads the hint. Without the full
-  // stop, a hint that is the very name would be skipped.
-  const hint = Platform.OS === 'android' && value && name ? `${name}. ${help ?? ''}`.trim() : help;
+  // Android's screen reader says the text of a field, or its example, in place of its name, which then leads the hint.
+  // Without the full stop, a hint that is the very name would be skipped.
+  const heard = Platform.OS === 'android' ? value || placeholder : undefined;
+  const hint = heard && name && heard !== name ? `${name}. ${help ?? ''}`.trim() : help;
 
   // Only once: forms hand in a new function at every redraw.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above

@@ -41,15 +41,22 @@ test.each([
 });
 
 test.each([
-  ['ios', 'Smith', 'As in your passport', 'As in your passport'],
-  ['android', '', 'As in your passport', 'As in your passport'],
-  ['android', 'Smith', 'As in your passport', 'Last name. As in your passport'],
-  ['android', 'Smith', undefined, 'Last name.'],
-] as const)('on %s, a field with "%s" is named once: hint %s → %s', (os, value, description, hint) => {
-  jest.replaceProperty(Platform, 'OS', os);
-  render(<LmrTextInput description={description} label="Last name" value={value} />);
-  expect(screen.getByLabelText('Last name')).toHaveProp('accessibilityHint', hint);
-});
+  ['ios', 'Smith', 'Jones', 'As in your passport', 'As in your passport'],
+  ['android', '', undefined, 'As in your passport', 'As in your passport'],
+  ['android', '', 'Last name', 'As in your passport', 'As in your passport'],
+  ['android', '', 'Jones', 'As in your passport', 'Last name. As in your passport'],
+  ['android', 'Smith', undefined, 'As in your passport', 'Last name. As in your passport'],
+  ['android', 'Smith', undefined, undefined, 'Last name.'],
+] as const)(
+  'on %s, a field with "%s" and the example "%s" is named once: hint %s → %s',
+  (os, value, placeholder, description, hint) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    render(
+      <LmrTextInput description={description} label="Last name" placeholder={placeholder} value={value} />,
+    );
+    expect(screen.getByLabelText('Last name')).toHaveProp('accessibilityHint', hint);
+  },
+);
 
 test.each([
   ['the page in front', 'auto', true, 'name-given'],
