@@ -1,5 +1,5 @@
 import { type ReactNode, useContext, useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { Platform, type StyleProp, TextInput, type TextInputProps, type ViewStyle } from 'react-native';
+import { Platform, type StyleProp, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from './appearance';
 import { FieldFrame, type FieldVerdict } from './FieldFrame';
 import { PageInFront } from './pageInFront';
@@ -54,8 +54,8 @@ const sheet = LmrDynamicStyleSheet.create({
     fontSize: tokens.fontSizeBase,
   },
   readOnly: { color: colors.textQuaternaryColor },
-  /** In a right-to-left field, a number would touch what follows. */
-  followed: { marginEnd: tokens.spacingMd },
+  /** Not a margin of the input: numbers run from left to right, and on phones the end of their input is on the right. */
+  trailing: { marginStart: tokens.spacingMd },
 });
 
 export const LmrTextInput = ({
@@ -141,11 +141,10 @@ export const LmrTextInput = ({
           styles.input,
           noOutline,
           !editable && styles.readOnly,
-          Boolean(trailingView) && styles.followed,
           isForNumbers(rest.keyboardType) && leftToRight,
         ]}
       />
-      {trailingView}
+      {trailingView && <View style={styles.trailing}>{trailingView}</View>}
     </FieldFrame>
   );
 };
