@@ -69,20 +69,22 @@ test('each tab brings its part to the header, also after other parts have grown'
   }
 });
 
-test('what is being read stays where it is while prices arrive above it', async () => {
-  const { page } = await openPreview({
-    screen: 'HDBHotelDetails',
-    properties: hotel,
-    trouble: { prices: 'slow' },
-  });
-  await heading(page, 'About this hotel').waitFor();
-  await heading(page, 'About this hotel').scrollIntoViewIfNeeded();
-  await scroll(page, 200);
-  const before = await topOf(page, 'About this hotel');
-  await page.getByText('Rooms you can book right here').waitFor({ state: 'attached' });
-  await page.waitForTimeout(500);
-  expect(await topOf(page, 'About this hotel')).toBeCloseTo(before, -1);
-});
+test.each(['Guest rating', 'About this hotel'])(
+  '%s stays where it is while prices arrive above',
+  async title => {
+    const { page } = await openPreview({
+      screen: 'HDBHotelDetails',
+      properties: hotel,
+      trouble: { prices: 'slow' },
+    });
+    await heading(page, title).waitFor();
+    await scroll(page, (await topOf(page, title)) - 250);
+    const before = await topOf(page, title);
+    await page.getByText('Rooms you can book right here').waitFor({ state: 'attached' });
+    await page.waitForTimeout(500);
+    expect(await topOf(page, title)).toBeCloseTo(before, -1);
+  },
+);
 
 test('the keyboard stays in an open sheet', async () => {
   const { page } = await openPreview({ screen: 'HDBHotelDetails', properties: hotel });

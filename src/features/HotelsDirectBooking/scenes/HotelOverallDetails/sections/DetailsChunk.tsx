@@ -18,7 +18,10 @@ type DetailsChunkProps = DetailsSection & {
   children: ReactNode;
 };
 
-/** Reaches from the hotel's address to just below the end of the screen. */
+/**
+ * Reaches from the hotel's address to just below the end of the screen. It is a margin, which the content lies over: as
+ * part of the section, phones would hold on to it, and not to what is read below it.
+ */
 const SHARE_OF_WINDOW = 0.6;
 
 /** The frame of one section: ground, heading, distances and the line below. */
@@ -34,7 +37,7 @@ export const DetailsChunk = ({
   children,
 }: DetailsChunkProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const { height: windowHeight } = useWindowDimensions();
+  const room = SHARE_OF_WINDOW * useWindowDimensions().height;
   const view = useRef<View>(null);
 
   useEffect(() => {
@@ -48,13 +51,10 @@ export const DetailsChunk = ({
     <View
       ref={view}
       collapsable={false}
-      style={[
-        isOnPage(name) ? styles.page : styles.card,
-        keepsRoom && { minHeight: SHARE_OF_WINDOW * windowHeight },
-      ]}
+      style={[isOnPage(name) ? styles.page : styles.card, keepsRoom && { marginBottom: room }]}
       testID={`details_${name}`}
     >
-      <View style={[styles.content, styles[spacingOf(name)]]}>
+      <View style={[styles.content, styles[spacingOf(name)], keepsRoom && { marginBottom: -room }]}>
         {(title || rightButton) && (
           <View style={styles.heading}>
             <LmrText textStyle="lg" weight="emphasized" accessibilityRole="header" style={styles.title}>
@@ -66,7 +66,7 @@ export const DetailsChunk = ({
         )}
         {children}
       </View>
-      {divider !== 'none' && <View style={[styles.divider, styles[divider]]} />}
+      {divider !== 'none' && !keepsRoom && <View style={[styles.divider, styles[divider]]} />}
     </View>
   );
 };
