@@ -53,6 +53,8 @@ export const DetailsChunk = ({
       collapsable={false}
       style={[isOnPage(name) ? styles.page : styles.card, keepsRoom && { marginBottom: room }]}
       testID={`details_${name}`}
+      // Android reads a part of a list that has a test id at one go, with all that stands in it.
+      importantForAccessibility="no"
     >
       <View style={[styles.content, styles[spacingOf(name)], keepsRoom && { marginBottom: -room }]}>
         {(title || rightButton) && (
