@@ -1,5 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { cloneElement } from 'react';
+import { LmrAppearanceProvider } from '@/shared/kit/appearance';
+import { colors } from '@/shared/kit/tokens';
 import { PartnerLogo } from './PartnerLogo';
 
 const logo = <PartnerLogo name="Nido" logo="https://pictures.example/nido.png" width={80} height={30} />;
@@ -18,6 +20,17 @@ test('a logo is seen once its place is known, which it is at once the next time'
   render(logo);
   expect(screen.getByLabelText('Nido')).toHaveStyle(place);
   expect(screen.getByLabelText('Nido')).not.toHaveStyle({ opacity: 0 });
+});
+
+test('in the dark, its white paper comes with it', () => {
+  render(
+    <LmrAppearanceProvider colorScheme="dark">
+      {cloneElement(logo, { logo: 'https://pictures.example/nido-dark.png' })}
+    </LmrAppearanceProvider>,
+  );
+  expect(screen.root).toHaveStyle({ backgroundColor: colors.colorWhite, opacity: 0 });
+  load();
+  expect(screen.root).not.toHaveStyle({ opacity: 0 });
 });
 
 test('a partner whose logo doesn’t load is named, until it gets another one', () => {

@@ -23,7 +23,7 @@ export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps
   const [shape, setShape] = useState(() => knownShapes.get(logo ?? ''));
   const [brokenLogo, setBrokenLogo] = useState<string>();
   return logo && logo !== brokenLogo ? (
-    <PartnerLogoWrapper>
+    <PartnerLogoWrapper isBlank={shape === undefined}>
       <LmrImage
         key={logo}
         alt={name}
@@ -35,6 +35,8 @@ export const PartnerLogo = ({ name = '', logo, width, height }: PartnerLogoProps
         }}
         onError={() => setBrokenLogo(logo)}
         resizeMode="contain"
+        // On Android it would fade in after its paper.
+        fadeDuration={0}
         // Before its shape is known it would stand in the middle of the frame, and then jump to the side.
         style={
           shape === undefined
