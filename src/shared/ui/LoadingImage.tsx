@@ -76,7 +76,7 @@ const LoadingImageOfOneAddress = ({
       </Fading>
       {isLoading &&
         (loadingPlaceHolder ? (
-          <View style={[styles.overlay, resizeMode === 'cover' && styles.loadingGround]} pointerEvents="none">
+          <View style={[styles.overlay, resizeMode === 'cover' && styles.loadingGround]}>
             <LoadingPlaceholder placeHolderImage={galleryLoading} />
           </View>
         ) : (
@@ -96,7 +96,13 @@ const styles = StyleSheet.create({
   frame: { overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
   failed: { backgroundColor: colors.colorZephGrayTint07 },
-  overlay: { ...StyleSheet.absoluteFill, overflow: 'hidden', justifyContent: 'center' },
+  /** A finger that came down on it would be lost when it goes. */
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    overflow: 'hidden',
+    justifyContent: 'center',
+    pointerEvents: 'none',
+  },
   /** The loading picture's own, which is lower than some galleries. */
   loadingGround: { backgroundColor: colors.colorBlackTint03 },
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { ActivityIndicator, Image } from 'react-native';
+import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { ensureHttps } from './ensureHttps';
 import { getRatingBubblesImage } from './getRatingBubblesImage';
@@ -85,4 +85,9 @@ test.each([
   expect(spinner()).toBeTruthy();
   fireEvent(screen.UNSAFE_getByType(Image), 'load');
   expect(spinner()).toBeNull();
+});
+
+test('touches go through the spinner of a photo: one that it took would be lost when it goes', () => {
+  render(<LoadingImage image="https://a.example/1.png" />);
+  expect(StyleSheet.flatten(spinner()?.props.style)).toHaveProperty('pointerEvents', 'none');
 });
