@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { LoadingPlaceholder } from '@/shared/kit/LoadingPlaceholder';
@@ -47,6 +48,8 @@ const LoadingImageOfOneAddress = ({
   const [hasFailed, setHasFailed] = useState(false);
   const opacity = useAnimatedValue(0);
   const noImage = useNoImagePicture();
+  const styles = useLmrDynamicStyleSheet(sheet);
+  const hasGround = loadingPlaceHolder && resizeMode === 'cover';
 
   const showPicture = () => {
     setIsLoading(false);
@@ -58,7 +61,7 @@ const LoadingImageOfOneAddress = ({
   };
 
   return (
-    <View style={[styles.frame, style as StyleProp<ViewStyle>]}>
+    <View style={[styles.frame, hasGround && styles.ground, style as StyleProp<ViewStyle>]}>
       <Fading style={[StyleSheet.absoluteFill, !appearsAtOnce && { opacity }]}>
         <LmrImage
           accessibilityIgnoresInvertColors
@@ -76,7 +79,7 @@ const LoadingImageOfOneAddress = ({
       </Fading>
       {isLoading &&
         (loadingPlaceHolder ? (
-          <View style={[styles.overlay, resizeMode === 'cover' && styles.loadingGround]}>
+          <View style={styles.overlay}>
             <LoadingPlaceholder placeHolderImage={galleryLoading} />
           </View>
         ) : (
@@ -91,7 +94,7 @@ export const LoadingImage = (props: LoadingImageProps) => (
   <LoadingImageOfOneAddress key={props.image} {...props} />
 );
 
-const styles = StyleSheet.create({
+const sheet = LmrDynamicStyleSheet.create({
   /** The caller’s style makes its size, which may be a share of what lies around. */
   frame: { overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },
@@ -103,6 +106,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     pointerEvents: 'none',
   },
-  /** The loading picture's own, which is lower than some galleries. */
-  loadingGround: { backgroundColor: colors.colorBlackTint03 },
+  /** That of the page's outline before it. It stays, as the photo fades in over it. */
+  ground: { backgroundColor: colors.softGroundColor },
 });

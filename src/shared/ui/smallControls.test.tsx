@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ActivityIndicator, Image, StyleSheet } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { colors } from '@/shared/kit/tokens';
 import { ensureHttps } from './ensureHttps';
 import { getRatingBubblesImage } from './getRatingBubblesImage';
 import { LazyImage } from './LazyImage';
@@ -90,4 +91,16 @@ test.each([
 test('touches go through the spinner of a photo: one that it took would be lost when it goes', () => {
   render(<LoadingImage image="https://a.example/1.png" />);
   expect(StyleSheet.flatten(spinner()?.props.style)).toHaveProperty('pointerEvents', 'none');
+});
+
+test.each([
+  ['cover', colors.softGroundColor.light],
+  // It would show as bars beside the photo.
+  ['contain', undefined],
+] as const)('a photo with "%s" fades in over the ground that it has loaded on: %s', (resizeMode, ground) => {
+  render(<LoadingImage image="https://a.example/1.png" loadingPlaceHolder resizeMode={resizeMode} />);
+  const groundNow = () => StyleSheet.flatten(screen.root.props.style).backgroundColor;
+  expect(groundNow()).toBe(ground);
+  fireEvent(screen.UNSAFE_getAllByType(Image)[0]!, 'load');
+  expect(groundNow()).toBe(ground);
 });
