@@ -84,6 +84,8 @@ const useSteadyPress = (onPress: HotelCardProps['onPress']) => {
     touches: {
       onTouchStart: ({ nativeEvent }: GestureResponderEvent) => {
         start.current = nativeEvent;
+        // The end of the last one goes unheard if what it lay on has gone meanwhile.
+        rest();
       },
       onTouchMove: ({ nativeEvent: { pageX, pageY } }: GestureResponderEvent) => {
         const { current } = start;

@@ -84,13 +84,23 @@ test.each([
   const open = jest.spyOn(pressing, 'pressHotelCard').mockReturnValue();
   listOf('COMPLETED');
   const card = screen.getByTestId('card');
-  fireEvent(card, 'touchStart', { nativeEvent: { pageX: 200, pageY: 300 } });
-  fireEvent(card, 'touchMove', { nativeEvent: { pageX: 200 + x, pageY: 300 + y } });
-  fireEvent.press(screen.getByTestId('touchableCard'));
+  const press = () => fireEvent.press(screen.getByTestId('touchableCard'));
+  const touch = () => fireEvent(card, 'touchStart', { nativeEvent: { pageX: 200, pageY: 300 } });
+  const moveOn = () => fireEvent(card, 'touchMove', { nativeEvent: { pageX: 200 + x, pageY: 300 + y } });
+  touch();
+  moveOn();
+  press();
   fireEvent(card, 'touchEnd');
   expect(open).toHaveBeenCalledTimes(presses);
-  fireEvent.press(screen.getByTestId('touchableCard'));
+  press();
   expect(open).toHaveBeenCalledTimes(presses + 1);
+
+  // What this finger lies on goes, and its end with it.
+  touch();
+  moveOn();
+  touch();
+  press();
+  expect(open).toHaveBeenCalledTimes(presses + 2);
 });
 
 test('keeps its price while a search is cleared and starts anew, then follows it', () => {
