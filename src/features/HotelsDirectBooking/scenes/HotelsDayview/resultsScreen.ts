@@ -31,6 +31,8 @@ export interface OwnState {
   gotoTopFlag: boolean;
   /** Only the filters or the sort changed: no loading overlay. */
   noNeedDisplayLoadingBar: boolean;
+  /** The place's sights were there before the current search. Otherwise they come when it is complete. */
+  hadSights: boolean;
   /** The current search is complete and has shown its hotels. */
   dayviewSearchFinished: boolean;
   /** When that was. From then on prices grow stale; null while they are being refreshed. */

@@ -6,12 +6,13 @@ import { useSearchOfHotels } from './ResultHotel';
 import { ResultRowView } from './ResultRowView';
 import { type ResultRow, resultRows, rowKey } from './resultRows';
 import { RowMemoryProvider, useRowMemory } from './rowMemory';
-import { useLateCarousels } from './useLateCarousels';
+import type { useLateCarousels } from './useLateCarousels';
 import { NEAR_END, useNextPages } from './useNextPages';
 
 type SearchResultsProps = ResultsScreen &
   Pick<FlatListProps<ResultRow>, 'onScroll' | 'onTouchStart'> & {
     ref: Ref<FlatList>;
+    carousels: ReturnType<typeof useLateCarousels>;
     /** What stands above the hotels and scrolls with them. */
     header: ReactElement;
   };
@@ -21,12 +22,12 @@ export const SearchResults = ({
   ref,
   state,
   operations,
+  carousels: { onViewableItemsChanged, ...carousels },
   header,
   onScroll,
   onTouchStart,
 }: SearchResultsProps) => {
   const search = useSearchOfHotels(state);
-  const { onViewableItemsChanged, ...carousels } = useLateCarousels(state);
   const rows = resultRows({ ...state, ...carousels });
   const nextPages = useNextPages({ state, operations });
   const rowMemory = useRowMemory(rows.length === 0);

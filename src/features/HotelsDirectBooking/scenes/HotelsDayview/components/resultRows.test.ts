@@ -112,6 +112,11 @@ test.each<[string, Parameters<typeof contentsOf>[0], string]>([
     { searchResults: poiCards, filterSortType: 'distance' },
     'h0 h1 h2',
   ],
+  [
+    'points of interest that come too late for the first page',
+    { isPoiCardLate: true, searchResults: { ...poiCards, hotels: hotels(16) } },
+    [...hotels(16).map(({ hotelId }) => hotelId), 'poiCard-1'].join(' '),
+  ],
   ['points of interest switched off', { searchResults: poiCards, hotelsPoiFilterEnabled: false }, 'h0 h1 h2'],
   [
     'points of interest near one of them',

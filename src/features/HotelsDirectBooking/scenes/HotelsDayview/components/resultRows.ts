@@ -43,7 +43,10 @@ export type ListContents = Pick<
   | 'recommendGeneralHotels'
   | 'showGuestHotels'
   | 'showGeneralHotels'
->;
+> & {
+  /** That of the first page; the others come with their hotels. */
+  isPoiCardLate?: boolean;
+};
 
 /** Where the carousels stand as long as their recommendations don't say. */
 const GUEST_PLACE = 3;
@@ -57,7 +60,8 @@ const allows = (variants: string[], { hotelsDayviewInlineCarouselDisplay }: List
 
 const hotelCount = ({ searchResults }: ListContents) => searchResults.hotels?.length ?? 0;
 
-const isCompleted = ({ searchResults }: ListContents) => searchResults.searchStatus?.status === 'COMPLETED';
+export const isCompleted = ({ searchResults }: ListContents) =>
+  searchResults.searchStatus?.status === 'COMPLETED';
 
 /** Above the hotels around a searched one the list's header has the divider already. */
 const nearbyDividerPlace = ({ searchResults: { entity, outBoundIndex } }: ListContents) => {
@@ -77,7 +81,7 @@ const quickFiltersPlace = (contents: ListContents) => {
 };
 
 /** Its place on every page of hotels. */
-const poiCardPlace = (contents: ListContents) => {
+export const poiCardPlace = (contents: ListContents) => {
   const { POICARD_OFFSET, POICARD_MIN_RESULTS, entity } = contents.searchResults;
   const apply =
     contents.hotelsPoiFilterEnabled &&
@@ -131,7 +135,7 @@ const hotelRows = (contents: ListContents): ResultRow[] => {
     if (place === dividerPlace) rows.push({ type: 'nearbyDivider', placeName: entity?.name });
     rows.push({ type: 'hotel', hotel, place, index: hotelPivot ? place + 1 : place });
     if (place === filtersPlace) rows.push({ type: 'quickFilters' });
-    if (place % PAGE_SIZE === poiPlace) {
+    if (place % PAGE_SIZE === poiPlace && !(place === poiPlace && contents.isPoiCardLate)) {
       rows.push({ type: 'poiCard', pageIndex: Math.floor(place / PAGE_SIZE) });
     }
     if (place === guestPlace) rows.push({ type: 'guestHotels' });

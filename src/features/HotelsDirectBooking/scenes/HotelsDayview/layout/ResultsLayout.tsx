@@ -8,6 +8,7 @@ import { useSteadyCallback } from '@/shared/kit/useSteadyCallback';
 import { useSharedSheet } from '../../../components/page/useSharedSheet';
 import { SearchResults } from '../components/SearchResults';
 import { StartSearchPrompt } from '../components/StartSearchPrompt';
+import { useLateCarousels } from '../components/useLateCarousels';
 import { dayviewEvents } from '../dayviewEvents';
 import { countChoices } from '../filterState';
 import type { ResultsScreen } from '../resultsScreen';
@@ -30,6 +31,8 @@ import { SUMMARY_HEIGHT, SummaryLine } from './SummaryLine';
 export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
   const styles = useLmrDynamicStyleSheet(styleSheet);
   const scroll = useListScroll(state.gotoTopFlag);
+  // Not in the list: behind the filters that stands still, and would miss the next search.
+  const carousels = useLateCarousels(state);
   const sheet = useSharedSheet();
   const [barHeight, setBarHeight] = useState(USUAL_BAR_HEIGHT);
   const [summaryHeight, setSummaryHeight] = useState(SUMMARY_HEIGHT);
@@ -93,6 +96,7 @@ export const ResultsLayout = ({ state, operations }: ResultsScreen) => {
               ref={scroll.list}
               state={state}
               operations={operations}
+              carousels={carousels}
               header={
                 <>
                   {usesBar ? showsBar && <View style={{ height: barHeight + tokens.spacingSm }} /> : summary}

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Alert, FlatList } from 'react-native';
+import { Alert, FlatList, type FlatListProps } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
@@ -9,6 +9,7 @@ import { goTo } from '@/testing/goTo';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
 import { wait } from '@/testing/wait';
+import type { ResultRow } from '../components/resultRows';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -115,6 +116,34 @@ test('behind the filters the results stand still; then they show from their top 
   press(/^Show/);
   await wait(1000);
   expect(firstHotel()).not.toBe(before);
+});
+
+test('what came too late to stand among the hotels is there once they are sorted', async () => {
+  const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  const list = () => screen.UNSAFE_getAllByType(FlatList)[0]!.props as FlatListProps<ResultRow>;
+  const see = (place: number) =>
+    list().onViewableItemsChanged!({
+      viewableItems: [{ item: list().data![place]!, key: '', index: place, isViewable: true }],
+      changed: [],
+    });
+  const inserts = () =>
+    Array.from(list().data!, ({ type }) => type).filter(type => /^(poiCard|guestHotels)$/.test(type));
+
+  await openScreen(hotelDayViewPageKey, { searchParameters: lisbon });
+  await wait(1000);
+  see(12);
+  await wait(5000);
+  expect(inserts()).toEqual([]);
+
+  press('Sort and filter');
+  await wait(1000);
+  press('Sort by, Best');
+  press('Most stars');
+  see(0);
+  await wait(5000);
+  press(/^Show/);
+  await wait(1000);
+  expect(inserts()).toEqual(['guestHotels', 'poiCard']);
 });
 
 test('a place whose search has finished without texts doesn’t stand under those of the last one', async () => {

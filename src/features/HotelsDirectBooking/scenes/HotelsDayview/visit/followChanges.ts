@@ -85,10 +85,12 @@ export const followChanges = (visit: Visit) => {
       if (state.screenIsInForeground) dispatch(giveMapBack());
       hotels.start(state, cycleId);
       unfinished.recommendations = true;
+      const hadSights = visit.store.getState().poiFilter.clusterList.length > 0;
       change(({ gotoTopFlag }) => ({
         searchResultsShouldRefresh: false,
         gotoTopFlag: !gotoTopFlag,
         noNeedDisplayLoadingBar: changesOnlyFilters(before, state),
+        hadSights,
         dayviewSearchFinished: false,
       }));
     },

@@ -35,6 +35,7 @@ const initialState = (opening: Opening): OwnState => ({
   showGeneralHotels: true,
   gotoTopFlag: false,
   noNeedDisplayLoadingBar: false,
+  hadSights: false,
   dayviewSearchFinished: false,
   dayviewSearchCompletedTime: null,
 });
