@@ -92,7 +92,8 @@ const sheet = LmrDynamicStyleSheet.create({
   start: { width: tokens.spacingBase, flexGrow: 1, maxWidth: END },
   end: { width: END },
   pill: { flexShrink: 1, paddingHorizontal: tokens.spacingLg },
-  corner: { paddingEnd: tokens.spacingBase },
+  /** Not by a padding: the safe area sets its own, and right to left these count instead. */
+  corner: { end: tokens.spacingBase },
   round: { width: SIZE, alignItems: 'center', justifyContent: 'center' },
   clock: { width: 0.6 * SIZE, height: 0.6 * SIZE },
 });
