@@ -4,7 +4,12 @@ import { Modal } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
 import { HotelsActionEvents } from '@/analytics/events/HotelsActionEvents';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
-import { clearAllSelectedFilters, clearFilters, setFilterSortType } from '@/store/actions/filters';
+import {
+  clearAllSelectedFilters,
+  clearFilters,
+  setCovidFilter,
+  setFilterSortType,
+} from '@/store/actions/filters';
 import { setSearchResultsFilters } from '@/store/actions/search';
 import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 import type { PoiOption } from '@/store/model/poi';
@@ -259,8 +264,39 @@ test('prices have a section from the first ones on', () => {
   ]);
 });
 
+const titles = () => screen.getAllByRole('header').map(({ props }) => props.children as string);
+
 test('filters that are broken, unknown or of no use have no section', () => {
   open();
-  const titles = screen.getAllByRole('header').map(({ props }) => props.children);
-  expect(titles).toEqual(['Sort and filter', 'Sort by', 'Filters', 'Stars', 'Amenities']);
+  expect(titles()).toEqual(['Sort and filter', 'Sort by', 'Filters', 'Stars', 'Amenities']);
+});
+
+test('what comes while the modal is open stands last, and in its usual place at the next opening', () => {
+  open();
+  const [stars, rating] = [facet('stars'), facet('rating')];
+  const chains = (count: number): FilterFacet => ({
+    type: 'chain',
+    title: 'Chains',
+    values: [{ id: '1', label: 'Inns', count }],
+  });
+  const sections = () => titles().slice(3);
+  const sectionsWith = (...filters: FilterFacet[]) => {
+    act(() => store.dispatch(setSearchResultsFilters(filters)));
+    return sections();
+  };
+  expect(sectionsWith(chains(0), stars, rating)).toEqual(['Stars', 'Guest rating']);
+  expect(sectionsWith(chains(1), stars, rating)).toEqual(['Stars', 'Guest rating', 'Chains']);
+  const filterOptions = [{ id: 'refund', label: 'Refundable' }];
+  act(() => store.dispatch(setCovidFilter({ title: 'Flexible', filterOptions })));
+  expect(sections()).toEqual(['Stars', 'Guest rating', 'Chains', 'Flexible']);
+  expect(sectionsWith(chains(1), rating)).toEqual(['Guest rating', 'Chains', 'Flexible']);
+  expect(sectionsWith(chains(1), stars, rating)).toEqual(['Guest rating', 'Chains', 'Flexible', 'Stars']);
+
+  const toggle = () => {
+    act(() => screen.UNSAFE_getByType(FilterModal).props.toggleFilterModal());
+    settle();
+  };
+  toggle();
+  toggle();
+  expect(sections()).toEqual(['Flexible', 'Chains', 'Stars', 'Guest rating']);
 });

@@ -1,4 +1,4 @@
-import { type ComponentType, memo, useDeferredValue } from 'react';
+import { type ComponentType, memo, useDeferredValue, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { LmrText } from '@/shared/kit/LmrText';
 import { tokens } from '@/shared/kit/tokens';
@@ -19,10 +19,11 @@ import {
 } from '@/store/constants';
 import { useAppSelector } from '@/store/hooks';
 import { isUnchanged } from '@/store/keepUnchanged';
+import type { FilterFacet } from '@/store/model/filters';
 import { AmenitiesFilter } from './AmenitiesFilter';
 import { ChipFilter } from './ChipFilter';
 import { getShownFilters } from './linkedFilters';
-import { isWorthShowing, offeredFilters } from './offeredFilters';
+import { isWorthShowing, lateOnesLast, offeredFilters } from './offeredFilters';
 import { PriceFilter } from './PriceFilter';
 import { RatingFilter } from './RatingFilter';
 import { StarRatingFilter } from './StarRatingFilter';
@@ -57,12 +58,20 @@ const SECTIONS_AT_FIRST = 4;
 
 type FiltersListProps = Omit<FilterSectionProps, 'facet' | 'applied'>;
 
+const typesOf = (facets: FilterFacet[]) => facets.map(({ type }) => type);
+
 const DrawnFiltersList = (shared: FiltersListProps) => {
   const searchResultsFilters = useAppSelector(state => state.searchResultsFilters);
   const covidFilter = useAppSelector(state => state.covidFilter);
   const shownFilters = useAppSelector(getShownFilters, isUnchanged);
 
-  const facets = offeredFilters(searchResultsFilters, covidFilter);
+  const offered = offeredFilters(searchResultsFilters, covidFilter).filter(facet =>
+    isWorthShowing(facet, shownFilters[facet.type]),
+  );
+  // Forgotten when the modal closes: at the next opening the filters stand in their usual order.
+  const [shownTypes, setShownTypes] = useState(typesOf(offered));
+  const facets = lateOnesLast(offered, shownTypes);
+  if (!isUnchanged(shownTypes, typesOf(facets))) setShownTypes(typesOf(facets));
   const limit = useDeferredValue(facets.length, SECTIONS_AT_FIRST);
 
   return (
@@ -72,12 +81,8 @@ const DrawnFiltersList = (shared: FiltersListProps) => {
       </LmrText>
       {facets.slice(0, limit).map(facet => {
         const Section = sections.get(facet.type);
-        const applied = shownFilters[facet.type];
         return (
-          Section &&
-          isWorthShowing(facet, applied) && (
-            <Section key={facet.type} facet={facet} applied={applied} {...shared} />
-          )
+          Section && <Section key={facet.type} facet={facet} applied={shownFilters[facet.type]} {...shared} />
         );
       })}
     </>

@@ -1,3 +1,4 @@
+import { sortBy } from 'es-toolkit/array/sortBy';
 import { COVID, DISCOUNTS } from '@/store/constants';
 import type { AppliedFilter, CovidFilter, FilterFacet } from '@/store/model/filters';
 import { COUNTED_TYPES } from '@/store/slices/searchResultsFilters';
@@ -8,6 +9,10 @@ export const offeredFilters = (
   { title, filterOptions }: CovidFilter,
 ): FilterFacet[] =>
   filterOptions.length > 0 ? [{ type: COVID, title, values: filterOptions }, ...filters] : filters;
+
+/** Those shown already keep their places: what comes late would push them away under the finger. */
+export const lateOnesLast = (filters: FilterFacet[], shownTypes: string[]): FilterFacet[] =>
+  sortBy(filters, [({ type }) => (shownTypes.includes(type) ? shownTypes.indexOf(type) : shownTypes.length)]);
 
 /** A filter is of no use when no hotel is left for any of its values. */
 export const isWorthShowing = (
