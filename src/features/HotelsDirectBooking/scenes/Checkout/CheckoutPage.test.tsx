@@ -7,6 +7,8 @@ import {
   AccessibilityInfo,
   Alert,
   DeviceEventEmitter,
+  Modal,
+  Platform,
   ScrollView,
   TextInput,
   type TextProps,
@@ -843,4 +845,18 @@ test('a room that vanishes from newer prices stays on show until that is told', 
   await closeDialog();
   expect(pop).toHaveBeenCalledTimes(1);
   expect(openDialog().title).toBeUndefined();
+});
+
+test('on an iPhone, a question about the price gives way to the news that the room is gone', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const { store } = await open();
+  changeReplies('precheck', reply => ({ ...(reply as object), priceCheck: { result: 'EXPENSIVE' } }));
+  await wait(60_000);
+  expect(screen.getByText('The price has changed')).toBeOnTheScreen();
+  fireEvent(screen.UNSAFE_getByType(Modal), 'show');
+  act(() => void store.dispatch(setPrices({ metaInfo: { rates: [] } })));
+  await wait(500);
+  await wait(500);
+  expect(screen.queryByText('The price has changed')).toBeNull();
+  expect(screen.getByText('This room has just sold out')).toBeOnTheScreen();
 });

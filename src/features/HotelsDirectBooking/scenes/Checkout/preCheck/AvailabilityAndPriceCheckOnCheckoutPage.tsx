@@ -38,19 +38,22 @@ export const AvailabilityAndPriceCheckOnCheckoutPage = ({
     <>
       <PageInFront value={isInFront && !change?.isOpen}>{children}</PageInFront>
       {change && (
-        <ChangeDialog
-          isOpen={change.isOpen && isWatching}
-          onChooseAnother={() => {
-            close();
-            onLeave();
-            watch.accept(change.outcome);
-          }}
-          onContinue={() => {
-            close();
-            watch.goOn(change.outcome);
-          }}
-          outcome={change.outcome}
-        />
+        // Another question of the checkout takes its place. Only below another page does it stay open.
+        <PageInFront value={screenIsInForeground}>
+          <ChangeDialog
+            isOpen={change.isOpen && isWatching}
+            onChooseAnother={() => {
+              close();
+              onLeave();
+              watch.accept(change.outcome);
+            }}
+            onContinue={() => {
+              close();
+              watch.goOn(change.outcome);
+            }}
+            outcome={change.outcome}
+          />
+        </PageInFront>
       )}
     </>
   );
