@@ -141,7 +141,9 @@ test('the map follows card after card without a search, and searches where a fin
   fireEvent.press(pin('Varanda da Rosa'));
   await wait(400);
   show(flown()[2]);
-  show({ ...flown()[2], latitudeDelta: 0.05, longitudeDelta: 0.025 });
+  show({ ...flown()[2], latitudeDelta: 0.4, longitudeDelta: 0.2 });
+  // In view now, though not where the map had gone: a move to it would take the place of the search.
+  fireEvent.press(pin('Terraço da Colina'));
   await wait(SEARCH);
   expect(areas()).toHaveLength(1);
 });

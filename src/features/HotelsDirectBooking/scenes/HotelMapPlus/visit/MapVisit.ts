@@ -154,8 +154,12 @@ export class MapVisit {
     this.rest = setTimeout(() => this.searchOtherArea(), Math.max(REST, way));
   }
 
+  private isAtGoal() {
+    return !isOtherArea(this.goal, this.shown, ASTRAY);
+  }
+
   private searchOtherArea() {
-    const isAtGoal = this.goal && !isOtherArea(this.goal, this.shown, ASTRAY);
+    const isAtGoal = this.isAtGoal();
     this.goal = undefined;
     // After a failure any move tries again.
     const searched = this.state.found.hasFailed ? undefined : this.searched;
@@ -189,6 +193,8 @@ export class MapVisit {
   readonly onRegionChange = (region: MapRegion) => {
     if (isUnchanged(this.shown, region)) return;
     this.shown = region;
+    // From now on only fingers move it.
+    if (this.isAtGoal()) this.arrivesBy = 0;
     const { width } = Dimensions.get('window');
     // Nobody has moved a map that shows its first region, or that was turned with the phone.
     const isSameWindow = width === this.windowWidth;
