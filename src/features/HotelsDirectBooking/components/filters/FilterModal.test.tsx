@@ -10,9 +10,10 @@ import {
   setCovidFilter,
   setFilterSortType,
 } from '@/store/actions/filters';
-import { setSearchResultsFilters } from '@/store/actions/search';
+import { setSearchResults, setSearchResultsFilters } from '@/store/actions/search';
 import type { AppliedFilter, FilterFacet } from '@/store/model/filters';
 import type { PoiOption } from '@/store/model/poi';
+import type { SearchProgress, SearchResultsResponse } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { createTestStore } from '@/store/testing';
 import { FilterModal } from './FilterModal';
@@ -279,6 +280,11 @@ test('what comes while the modal is open stands last, and in its usual place at 
     title: 'Chains',
     values: [{ id: '1', label: 'Inns', count }],
   });
+  const searchIs = (status: SearchProgress) => {
+    const { results } = store.getState().searchResults;
+    const searchStatus = { ...results!.searchStatus!, status };
+    act(() => store.dispatch(setSearchResults({ ...results, searchStatus } as SearchResultsResponse)));
+  };
   const sections = () => titles().slice(3);
   const sectionsWith = (...filters: FilterFacet[]) => {
     act(() => store.dispatch(setSearchResultsFilters(filters)));
@@ -291,6 +297,13 @@ test('what comes while the modal is open stands last, and in its usual place at 
   expect(sections()).toEqual(['Stars', 'Guest rating', 'Chains', 'Flexible']);
   expect(sectionsWith(chains(1), rating)).toEqual(['Guest rating', 'Chains', 'Flexible']);
   expect(sectionsWith(chains(1), stars, rating)).toEqual(['Guest rating', 'Chains', 'Flexible', 'Stars']);
+
+  // Meals and deals are known only at the end of a search.
+  searchIs('PENDING');
+  expect(sectionsWith(chains(0), rating)).toEqual(['Guest rating', 'Chains', 'Flexible', 'Stars']);
+  searchIs('COMPLETED');
+  expect(sections()).toEqual(['Guest rating', 'Flexible']);
+  sectionsWith(chains(1), stars, rating);
 
   const toggle = () => {
     act(() => screen.UNSAFE_getByType(FilterModal).props.toggleFilterModal());

@@ -19,11 +19,11 @@ import {
 } from '@/store/constants';
 import { useAppSelector } from '@/store/hooks';
 import { isUnchanged } from '@/store/keepUnchanged';
-import type { FilterFacet } from '@/store/model/filters';
+import { isUnderWay } from '@/store/model/search';
 import { AmenitiesFilter } from './AmenitiesFilter';
 import { ChipFilter } from './ChipFilter';
 import { getShownFilters } from './linkedFilters';
-import { isWorthShowing, lateOnesLast, offeredFilters } from './offeredFilters';
+import { isWorthShowing, keepPlaces, offeredFilters } from './offeredFilters';
 import { PriceFilter } from './PriceFilter';
 import { RatingFilter } from './RatingFilter';
 import { StarRatingFilter } from './StarRatingFilter';
@@ -58,20 +58,21 @@ const SECTIONS_AT_FIRST = 4;
 
 type FiltersListProps = Omit<FilterSectionProps, 'facet' | 'applied'>;
 
-const typesOf = (facets: FilterFacet[]) => facets.map(({ type }) => type);
-
 const DrawnFiltersList = (shared: FiltersListProps) => {
   const searchResultsFilters = useAppSelector(state => state.searchResultsFilters);
   const covidFilter = useAppSelector(state => state.covidFilter);
   const shownFilters = useAppSelector(getShownFilters, isUnchanged);
+  const isSearching = useAppSelector(({ searchResults }) =>
+    isUnderWay(searchResults.results?.searchStatus?.status),
+  );
 
   const offered = offeredFilters(searchResultsFilters, covidFilter).filter(facet =>
     isWorthShowing(facet, shownFilters[facet.type]),
   );
   // Forgotten when the modal closes: at the next opening the filters stand in their usual order.
-  const [shownTypes, setShownTypes] = useState(typesOf(offered));
-  const facets = lateOnesLast(offered, shownTypes);
-  if (!isUnchanged(shownTypes, typesOf(facets))) setShownTypes(typesOf(facets));
+  const [shown, setShown] = useState(offered);
+  const facets = keepPlaces(offered, shown, isSearching);
+  if (!isUnchanged(shown, facets)) setShown(facets);
   const limit = useDeferredValue(facets.length, SECTIONS_AT_FIRST);
 
   return (
