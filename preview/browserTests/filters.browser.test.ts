@@ -110,6 +110,8 @@ test('each choice in the sort-and-filter modal is searched for; the chips above 
     .click();
   await dialog.first().waitFor({ state: 'detached' });
   const chips = page.getByRole('button', { name: /^(Pool|Free Wi-Fi|3.5 \+|£ 121-399|5 stars|4 stars)$/ });
+  // The results catch up once the modal gives way.
+  await chips.nth(5).waitFor();
   expect(await chips.count()).toBe(6);
 
   const withoutPool = await searchAfter(() =>
