@@ -225,6 +225,15 @@ test('by ear, each refused press leads to what is wrong, however often that was 
   expect(await hear('Next')).toEqual(['E-mail: E-mail. Please check this address']);
 });
 
+test('a touch of an iPhone’s clock is answered by the step in front alone', async () => {
+  await open();
+  const answers = () =>
+    screen.UNSAFE_getAllByType(ScrollView).map(({ props }) => props.scrollsToTop !== false);
+  expect(answers()).toEqual([true]);
+  await goToPayment();
+  expect(answers()).toEqual([false, true]);
+});
+
 test('by ear, “Next” leads to what the next step begins with', async () => {
   await open();
   const lead = jest.spyOn(AccessibilityInfo, 'sendAccessibilityEvent').mockClear();

@@ -1,10 +1,11 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useContext, useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { KeyboardRoom } from '@/shared/kit/KeyboardRoom';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
+import { PageInFront } from '@/shared/kit/pageInFront';
 import type { PressGuard } from '@/shared/kit/pressGuard';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { useLowWindow } from '@/shared/kit/useLowWindow';
@@ -54,6 +55,7 @@ const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: Checko
   const isPayment = spec.id === 'payment';
   const isLast = useAppSelector(({ checkoutData }) => index + 1 === checkoutData.data.steps.length);
   const leadsWithTotalCost = useAppSelector(({ config }) => config.hotelsTotalCostUpfrontEnabled);
+  const isInFront = useContext(PageInFront);
   const [createCardFinished, changeCreateCardStatus] = useState(true);
 
   const formView = useRef<FormHandle>(null);
@@ -117,6 +119,8 @@ const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: Checko
           automaticallyAdjustKeyboardInsets
           keyboardDismissMode="on-drag"
           keyboardShouldPersistTaps="handled"
+          // An iPhone's clock leads nowhere where the steps below answer it, too.
+          scrollsToTop={isInFront}
         >
           <View ref={content}>
             {!isPayment && <CheckoutRoomSummaryCard onPress={openRateDetails} rate={rate} />}
