@@ -2,10 +2,9 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import { LmrMap } from '@/shared/kit/LmrMap';
 import type { MapRegion } from '@/store/model/search';
-import { coveredMap } from '../visit/coveredMap';
 import type { MapVisit } from '../visit/MapVisit';
 import type { MapState } from '../visit/mapState';
-import { areaOf, hotelsWithRoom, regionWithPins } from '../visit/pinRules';
+import { hotelsWithRoom, regionOfFound } from '../visit/pinRules';
 import { DeviceMarker } from './DeviceMarker';
 import { HotelMarker } from './HotelMarker';
 import { ChosenPoi, FoundPois } from './PoiMarkers';
@@ -23,13 +22,10 @@ export const HotelsMap = ({ state, visit, hasPoiList }: HotelsMapProps) => {
   const { found, selectedHotel, viewedHotels, isDeviceHere } = state;
   const { hotels = noHotels } = found.results;
   const [shown, setShown] = useState<MapRegion>();
-  const region = useMemo(() => {
-    const area = areaOf(found.results);
-    return area && regionWithPins(area, coveredMap(true));
-  }, [found.results]);
-  const [initialRegion, setInitialRegion] = useState(region);
+  const foundRegion = useMemo(() => regionOfFound(found.results), [found.results]);
+  const [initialRegion, setInitialRegion] = useState(foundRegion);
   // The results may come before the map is ready: until then, Android's forgets where it is told to go, but not this.
-  if (!shown && region !== initialRegion) setInitialRegion(region);
+  if (!shown && foundRegion !== initialRegion) setInitialRegion(foundRegion);
   const { width, height } = useWindowDimensions();
   const withPrice = useMemo(
     () => hotelsWithRoom(hotels, shown ?? initialRegion, { width, height }),

@@ -26,7 +26,7 @@ import {
   stepsAfter,
 } from './mapState';
 import { parsePosition } from './parsePosition';
-import { areaOf, regionWithPins } from './pinRules';
+import { regionOfFound } from './pinRules';
 
 /** Milliseconds for which the map must rest before anything is asked for. */
 const REST = 500;
@@ -221,9 +221,8 @@ export class MapVisit {
   }
 
   private showArea() {
-    const area = areaOf(this.state.found.results);
-    if (!area) return;
-    const region = regionWithPins(area, coveredMap(true));
+    const region = regionOfFound(this.state.found.results);
+    if (!region) return;
     this.headFor(region);
     this.map.current?.animateToRegion(region);
   }

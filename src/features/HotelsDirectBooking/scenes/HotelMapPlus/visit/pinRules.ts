@@ -3,7 +3,7 @@ import type { Coordinates } from '@/store/model/hotel';
 import type { MapRegion, SearchResultHotel, SearchResults } from '@/store/model/search';
 import { readPosition } from '../../../components/maps/readPosition';
 import { regionOfBoundary } from '../../../components/maps/regionOfBoundary';
-import { type CoveredMap, PIN_HEIGHT } from './coveredMap';
+import { type CoveredMap, coveredMap, PIN_HEIGHT } from './coveredMap';
 
 /** So many times further out than half of the hotels. */
 const FAR = 4;
@@ -68,6 +68,12 @@ export const regionWithPins = (area: MapRegion, { width, height, top, bottom }: 
     latitudeDelta: Math.min(height * north, WORLD.latitudeDelta),
     longitudeDelta: Math.min(width * east, WORLD.longitudeDelta),
   };
+};
+
+/** Where the map begins, and where it goes once there are results: clear of the hotel's card, which comes with them. */
+export const regionOfFound = (results: SearchResults): MapRegion | undefined => {
+  const area = areaOf(results);
+  return area && regionWithPins(area, coveredMap(true));
 };
 
 /**
