@@ -62,9 +62,9 @@ const iconColorOf = (name = '') => {
  */
 const useStayingBelow = (isOpen: boolean) => {
   const isCovered = !useContext(PageInFront);
-  const [isWaiting, setIsWaiting] = useState(false);
-  if (isWaiting && !isOpen && !isCovered) setIsWaiting(false);
-  return { isVisible: isOpen || (isWaiting && isCovered), setIsWaiting };
+  const [awaitsAnswer, setAwaitsAnswer] = useState(false);
+  if (awaitsAnswer && !isOpen && !isCovered) setAwaitsAnswer(false);
+  return { isVisible: isOpen || (awaitsAnswer && isCovered), setAwaitsAnswer };
 };
 
 /** The dialog as the kit draws it where the host has no view for it. */
@@ -79,9 +79,9 @@ export const DialogCard = ({
 }: DialogCardProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const isLow = useLowWindow();
-  const { isVisible, setIsWaiting } = useStayingBelow(isOpen);
+  const { isVisible, setAwaitsAnswer } = useStayingBelow(isOpen);
   const answer = (index: number) => {
-    setIsWaiting(false);
+    setAwaitsAnswer(false);
     onActionPress(index);
   };
   const iconColor = useLmrDynamicValue(iconColorOf(icon?.iconColor));
@@ -93,7 +93,7 @@ export const DialogCard = ({
       isVisible={isVisible}
       onBackButtonPress={onScrimPress}
       onBackdropPress={onScrimPress}
-      onShown={() => setIsWaiting(true)}
+      onShown={() => setAwaitsAnswer(true)}
       style={styles.area}
     >
       <View accessibilityRole="alert" accessibilityViewIsModal style={[styles.card, isLow && styles.lowCard]}>
