@@ -24,8 +24,11 @@ export const usePaymentFailure = (scroll: StepScroll, codeOfStoredCard: () => Vi
   const isInFront = useContext(PageInFront);
   const isShown = useRef(false);
   useEffect(() => {
-    if (isRefused && isInFront && !isShown.current) showReason();
-    isShown.current = isRefused && (isInFront || isShown.current);
+    if (!isRefused) isShown.current = false;
+    else if (isInFront && !isShown.current) {
+      isShown.current = true;
+      showReason();
+    }
   }, [isRefused, isInFront, showReason]);
 
   return {
