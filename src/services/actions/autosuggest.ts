@@ -44,18 +44,18 @@ export const getAutoSuggestion =
           if (!Array.isArray(reply.data)) throw new Error('The reply is no list');
           duration = Date.now() - asked;
           status = reply.status;
-          return { data: wholeSuggestions(reply.data) };
+          return wholeSuggestions(reply.data);
         },
-        loaded: ({ data }) => [
-          setAutoSuggestionSearch(data, request.searchText),
+        loaded: places => [
+          setAutoSuggestionSearch(places, request.searchText),
           setAutoSuggestionSearchError(false),
         ],
         // On a slow line each letter overtakes the one before: slow typists would see no place until the last.
-        overtaken: ({ data }, state) => {
+        overtaken: (places, state) => {
           const { searchText, foundFor } = state.autosuggest.autosuggestionSearch;
           const isBetter =
             lettersSearched(searchText, request.searchText) > lettersSearched(searchText, foundFor);
-          return isBetter && data.length > 0 ? [setAutoSuggestionSearch(data, request.searchText)] : [];
+          return isBetter && places.length > 0 ? [setAutoSuggestionSearch(places, request.searchText)] : [];
         },
         failed: () => [setAutoSuggestionSearchError(true)],
         end: [setAutoSuggestionSearchFinishedLoading(true)],
