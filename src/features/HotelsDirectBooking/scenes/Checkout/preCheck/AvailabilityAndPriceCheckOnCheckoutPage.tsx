@@ -38,7 +38,7 @@ export const AvailabilityAndPriceCheckOnCheckoutPage = ({
     <>
       <PageInFront value={isInFront && !change?.isOpen}>{children}</PageInFront>
       {change && (
-        // Another question of the checkout takes its place. Only below another page does it stay open.
+        // Below another page a dialog stays open. To another question of the checkout, this one gives way.
         <PageInFront value={screenIsInForeground}>
           <ChangeDialog
             isOpen={change.isOpen && isWatching}

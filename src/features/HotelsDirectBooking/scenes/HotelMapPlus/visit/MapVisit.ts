@@ -256,6 +256,7 @@ export class MapVisit {
     this.change(state => ({ ...selectHotel(state, hotel), isHotelChosen: true }));
     const center = readPosition(hotel.coordinates);
     const { shown } = this;
+    // What it shows on its way is gone in a moment.
     const seen = performance.now() < this.arrivesBy ? this.goal : shown;
     if (!center || this.state.found.isSearching || isInView(center, seen, coveredMap(true))) return;
     this.headFor(shown && { ...shown, ...center });
