@@ -84,3 +84,29 @@ test('a small Android’s own three buttons cover neither the way to the filters
   await map.page.waitForTimeout(1000);
   expect((await edgeOf(price)).bottom).toBeLessThanOrEqual(bar.top);
 });
+
+test('after a search on the map, the chosen hotel’s card is the first to be seen', async () => {
+  const { page } = await openPreview({ screen: 'HotelMapplus', sample: true });
+  const cards = page.getByTestId('HotelMapPlus_HotelCards');
+  await page
+    .getByLabel(/^Terraço da Colina, /)
+    .first()
+    .click();
+  await cards.getByText('Terraço da Colina').waitFor();
+  await page.mouse.move(195, 340);
+  await page.mouse.wheel(0, -200);
+  await page.mouse.wheel(0, -200);
+  await cards.waitFor({ state: 'detached' });
+  await page.evaluate(`
+    window.seen = new Set();
+    const look = () => {
+      const card = document.elementFromPoint(195, 770)?.closest('[data-testid=HotelMapPlus_HotelCards] > * > *');
+      if (card) seen.add(card.innerText.includes('Terraço da Colina'));
+      requestAnimationFrame(look);
+    };
+    look();
+  `);
+  await cards.waitFor();
+  await page.waitForTimeout(500);
+  expect(await page.evaluate('[...seen]')).toEqual([true]);
+});

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -57,6 +57,8 @@ export const MapHotelCardsCarousel = ({
       animated: false,
     });
   });
+  // Once their size is known, it’s too late: the first hotel’s card has flashed up.
+  useLayoutEffect(() => scrollToCurrent(), []);
   const currentId = currentHotel?.hotelId;
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another hotel moves the cards
   useEffect(() => {
