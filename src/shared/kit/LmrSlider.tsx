@@ -62,14 +62,14 @@ export const LmrSlider = (props: LmrSliderProps) => {
   const valuePer = (points: number) => (width.current > 0 ? (points / width.current) * (max - min) : 0);
 
   /** `lead` is how far the finger had gone before the slider took over: on a busy phone, a good way. */
-  const held = useRef({ thumb: 0, startValue: 0, values, lead: 0 });
+  const held = useRef({ index: 0, startValue: 0, values, lead: 0 });
 
   /** The distance is that from where the finger came down. */
   const follow = (distance: number) => {
-    const { thumb, startValue, values: before } = held.current;
+    const { index, startValue, values: before } = held.current;
     const along = I18nManager.isRTL ? -distance : distance;
-    const moved = moveThumb(before, thumb, startValue + valuePer(along), scale);
-    if (moved[thumb] === before[thumb]) return;
+    const moved = moveThumb(before, index, startValue + valuePer(along), scale);
+    if (moved[index] === before[index]) return;
     held.current.values = moved;
     props.onChange?.(moved);
   };
@@ -87,8 +87,8 @@ export const LmrSlider = (props: LmrSliderProps) => {
       holdPage(true);
       const { lead } = held.current;
       const touched = min + valuePer(distanceFromStart(nativeEvent.locationX - lead, width.current));
-      const thumb = thumbAt(values, touched, lead > 0 !== I18nManager.isRTL);
-      held.current = { thumb, startValue: values[thumb]!, values, lead };
+      const index = thumbAt(values, touched, lead > 0 !== I18nManager.isRTL);
+      held.current = { index, startValue: values[index]!, values, lead };
       follow(lead);
     },
     move: ({ dx }) => follow(held.current.lead + dx),
