@@ -1,5 +1,5 @@
-import { Platform, type ViewProps } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { Platform, useWindowDimensions, type ViewProps } from 'react-native';
+import { initialWindowMetrics, SafeAreaView } from 'react-native-safe-area-context';
 import { getStatusBarHeight } from './getStatusBarHeight';
 
 /**
@@ -7,6 +7,18 @@ import { getStatusBarHeight } from './getStatusBarHeight';
  * the safe area leaves the top alone.
  */
 export const topInset = Platform.OS === 'ios' ? 0 : getStatusBarHeight();
+
+/**
+ * Room at the top of a page that slides up in a modal. On iPhones the safe area is measured while the page still lies
+ * below the screen: it would slide in under the clock and then jump down. The window as measured at the start tells the
+ * room, until it is turned.
+ */
+export const useRoomForClock = () => {
+  const { width } = useWindowDimensions();
+  return Platform.OS === 'ios' && initialWindowMetrics?.frame.width === width
+    ? initialWindowMetrics.insets.top
+    : 0;
+};
 
 /** For a `SafeAreaView` at the bottom: its own room is enough above most phones' bars, and only grows where it isn't. */
 export const clearOfBar = { bottom: 'maximum' } as const;

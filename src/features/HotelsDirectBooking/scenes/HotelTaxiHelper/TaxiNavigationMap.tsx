@@ -1,4 +1,4 @@
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrChip } from '@/shared/kit/LmrChip';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
@@ -7,8 +7,7 @@ import { PageUnderSheet } from '@/shared/kit/PageUnderSheet';
 import { tokens } from '@/shared/kit/tokens';
 import { spokenName } from '@/shared/translations/spokenNames';
 import { translate } from '@/shared/translations/translate';
-import { roomForClock } from '@/shared/ui/FullScreenModal';
-import { SafeArea, topInset } from '@/shared/ui/SafeArea';
+import { SafeArea, topInset, useRoomForClock } from '@/shared/ui/SafeArea';
 import type { Coordinates } from '@/store/model/hotel';
 import { floatingOnMap } from '../../components/maps/floatingOnMap';
 import { HotelMap } from '../../components/maps/HotelMap';
@@ -24,15 +23,12 @@ type TaxiNavigationMapProps = {
 /** The hotel's surroundings over the whole screen, to look around in. */
 export const TaxiNavigationMap = ({ position, applications, onClose }: TaxiNavigationMapProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const { width } = useWindowDimensions();
+  const roomForClock = useRoomForClock();
   const { start, sheet: applicationSheet } = useDirections(applications, 'map');
   return (
     <PageUnderSheet sheet={applicationSheet}>
       <HotelMap position={position} style={StyleSheet.absoluteFill} />
-      <SafeArea
-        pointerEvents="box-none"
-        style={[styles.controls, { paddingTop: topInset + roomForClock(width) }]}
-      >
+      <SafeArea pointerEvents="box-none" style={[styles.controls, { paddingTop: topInset + roomForClock }]}>
         <View pointerEvents="box-none" style={styles.corners}>
           <LmrIconButton
             icon="close"
