@@ -65,7 +65,7 @@ const DrawnStep = ({ index, spec, rate, isLoggedIn, guardPress, onBack }: Checko
   const storedCard = useStoredCard();
   const { wouldFailAgain, changeModifiedOnPaymentError, noteChange } = usePaymentFailure(
     scroll,
-    storedCard.obstacle,
+    storedCard.codeField,
   );
   const press = useStepPress({
     index,

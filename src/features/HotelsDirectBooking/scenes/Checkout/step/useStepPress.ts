@@ -67,7 +67,7 @@ export const useStepPress = ({ index, form, scroll, storedCard, onAccepted, ...b
     if (!isStillHere()) return;
     if (index > 0 && hasStoredCards()) {
       if (storedCard.canPay()) await navigateForward();
-      else scroll.toMistake(storedCard.obstacle());
+      else scroll.toMistake(storedCard.codeField());
       return;
     }
     // The checkout was left meanwhile.

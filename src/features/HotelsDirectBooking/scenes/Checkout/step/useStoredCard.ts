@@ -18,6 +18,6 @@ export const useStoredCard = () => {
     /** Ends the typing of its security code: a wrong one is shown then. */
     finishCode: () => codeInput.current?.blur(),
     canPay: () => isReady.current,
-    obstacle: () => codeInput.current?.field,
+    codeField: () => codeInput.current?.field,
   };
 };
