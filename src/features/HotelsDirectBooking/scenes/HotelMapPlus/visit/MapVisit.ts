@@ -56,7 +56,7 @@ export class MapVisit {
   /** Where the map was last sent: there is nothing to search. */
   private goal?: MapRegion;
   /** When it is there for certain. */
-  private arrivesBy = 0;
+  private atGoalBy = 0;
   private windowWidth?: number;
   private mayDeselect = false;
   private hasPressedHotel = false;
@@ -150,7 +150,7 @@ export class MapVisit {
   private searchSoon() {
     clearTimeout(this.rest);
     // On its way, a phone's map may still report the journey before.
-    const way = this.arrivesBy - performance.now();
+    const way = this.atGoalBy - performance.now();
     this.rest = setTimeout(() => this.searchOtherArea(), Math.max(REST, way));
   }
 
@@ -194,7 +194,7 @@ export class MapVisit {
     if (isUnchanged(this.shown, region)) return;
     this.shown = region;
     // From now on only fingers move it.
-    if (this.isAtGoal()) this.arrivesBy = 0;
+    if (this.isAtGoal()) this.atGoalBy = 0;
     const { width } = Dimensions.get('window');
     // Nobody has moved a map that shows its first region, or that was turned with the phone.
     const isSameWindow = width === this.windowWidth;
@@ -231,7 +231,7 @@ export class MapVisit {
   private headFor(goal: MapRegion | undefined) {
     clearTimeout(this.rest);
     this.goal = goal;
-    this.arrivesBy = performance.now() + LONGEST_JOURNEY;
+    this.atGoalBy = performance.now() + LONGEST_JOURNEY;
   }
 
   private arriveIn(milliseconds: number) {
@@ -257,7 +257,7 @@ export class MapVisit {
     const center = readPosition(hotel.coordinates);
     const { shown } = this;
     // What it shows on its way is gone in a moment.
-    const seen = performance.now() < this.arrivesBy ? this.goal : shown;
+    const seen = performance.now() < this.atGoalBy ? this.goal : shown;
     if (!center || this.state.found.isSearching || isInView(center, seen, coveredMap(true))) return;
     this.headFor(shown && { ...shown, ...center });
     this.map.current?.animateCamera({ center });
