@@ -13,7 +13,7 @@ export type NewestRequests = WeakMap<JourneyKey, object>;
 interface Loading<Reply> {
   /** Once it is cancelled, no request starts, and neither a reply nor a failure changes the store. */
   canceller?: RequestCanceller;
-  /** For requests that overtake each other: the outcome of any but the newest changes nothing at all. */
+  /** For requests that overtake each other: of any but the newest, only `overtaken` can change something. */
   newest?: NewestRequests;
   /** What an overtaken reply is good for all the same. */
   overtaken?: (reply: Reply, state: RootState) => Step[];

@@ -26,7 +26,7 @@ const drawnMaps = {
   dark: require('@/features/HotelsDirectBooking/assets/img/map_window_placeholderDark.png'),
 };
 
-/** Pictures: a phone would draw each view in a marker by itself. */
+/** Pictures: Android would draw each view in a marker by itself. */
 const dots = {
   light: require('@/features/HotelsDirectBooking/assets/img/hotel-dot.png'),
   dark: require('@/features/HotelsDirectBooking/assets/img/hotel-dotDark.png'),
