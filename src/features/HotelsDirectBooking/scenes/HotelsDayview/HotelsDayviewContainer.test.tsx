@@ -1,4 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
+import { refresh } from '@react-native-community/netinfo';
 import { act } from '@testing-library/react-native';
 import { Alert, Platform } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
@@ -21,6 +22,10 @@ jest.mock('./layout/ResultsLayout', () => ({
   },
 }));
 
+jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));
+const setNetwork = (isConnected: boolean) =>
+  jest.mocked(refresh).mockResolvedValue({ type: isConnected ? 'wifi' : 'none', isConnected } as never);
+
 const breakEndpoint = (endpoint: string) =>
   changeReplies(endpoint, () => {
     throw new Error('The back end is down');
@@ -37,6 +42,7 @@ const appliedIds = () =>
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) });
+  setNetwork(true);
   await AsyncStorage.clear();
 });
 afterEach(() => jest.useRealTimers());
@@ -219,8 +225,9 @@ describe('a failure', () => {
     return { alert, pop, pressOk: () => act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.()) };
   };
 
-  it('without hotels leads back', async () => {
+  it.each([true, false])('without hotels leads back (network: %s)', async hasNetwork => {
     const { alert, pop, pressOk } = watch();
+    setNetwork(hasNetwork);
     breakEndpoint('search');
     await open({ searchParameters: lisbon });
     await untilComplete();
@@ -284,6 +291,57 @@ describe('a failure', () => {
     await untilComplete();
     expect(state().searchResults.searchStatus?.status).toBe('COMPLETED');
     expect(pop).not.toHaveBeenCalled();
+  });
+
+  it.each<[string, number, (operations: ResultsOperations) => void, number]>([
+    ['while prices come in', 100, () => {}, 15],
+    ['at the end of the list', 5000, ({ tryGetMoreHotels }) => tryGetMoreHotels(), 30],
+    ['after a filter', 5000, ({ setFilter }) => setFilter({ type: 'stars', ids: ['4'] }), 15],
+  ])('in a tunnel %s leaves the hotels, and is made up for after it', async (_, time, deed, count) => {
+    const { alert, pressOk } = watch();
+    await open({ searchParameters: lisbon });
+    await wait(time);
+    setNetwork(false);
+    breakEndpoint('search');
+    await press(deed);
+    await untilComplete();
+    const { hotels } = state().searchResults;
+    const searches = asked('search').length;
+
+    await pressOk();
+    await press(({ tryGetMoreHotels }) => tryGetMoreHotels());
+    await untilComplete();
+    expect(state().searchResults.hotels).toBe(hotels);
+    expect(asked('search')).toHaveLength(searches);
+
+    setNetwork(true);
+    recover();
+    await wait(1000);
+    await untilComplete();
+    expect(state().searchResults.searchStatus?.status).toBe('COMPLETED');
+    expect(state().searchResults.hotels).toHaveLength(count);
+    expect(alert).toHaveBeenCalledTimes(1);
+  });
+
+  it('in a tunnel is forgotten for a newer search, and with the page', async () => {
+    const { pressOk } = watch();
+    const { close } = await open({ searchParameters: lisbon });
+    await wait(100);
+    setNetwork(false);
+    breakEndpoint('search');
+    await untilComplete();
+    await pressOk();
+    await press(({ setFilter }) => setFilter({ type: 'stars', ids: ['5'] }));
+    await untilComplete();
+    jest.mocked(refresh).mockClear();
+    await untilComplete();
+    expect(refresh).not.toHaveBeenCalled();
+
+    await pressOk();
+    close();
+    jest.mocked(refresh).mockClear();
+    await untilComplete();
+    expect(refresh).not.toHaveBeenCalled();
   });
 });
 

@@ -1,3 +1,6 @@
+import { delay } from 'es-toolkit/promise/delay';
+import { ONE_SECOND } from '@/platform/dates';
+import { isOffline } from '@/platform/isOffline';
 import { createUuid } from '@/platform/uuid';
 import { getSearchResultsFirstPage, paginateSearchResults } from '@/services/actions/searchResults';
 import { RequestCanceller } from '@/services/RequestCanceller';
@@ -10,15 +13,24 @@ export class PagedSearch {
   private canceller = new RequestCanceller();
   private isFirstPageSettled = false;
   private isNextPageWanted = true;
+  /** Makes the last request once more, which clears nothing. */
+  repeat = () => {};
 
   constructor(private readonly dispatch: AppDispatch) {}
 
   start(state: ResultsState, searchStartFinishCycleId: string) {
     this.isFirstPageSettled = false;
     this.isNextPageWanted = true;
-    const canceller = this.replaceCanceller();
     const request = firstPageRequest(state);
-    this.dispatch(getSearchResultsFirstPage(request, searchStartFinishCycleId, canceller, createUuid()));
+    const correlationId = createUuid();
+    const ask = (isFirstPass: boolean) => {
+      const canceller = this.replaceCanceller();
+      this.dispatch(
+        getSearchResultsFirstPage(request, searchStartFinishCycleId, canceller, correlationId, isFirstPass),
+      );
+    };
+    this.repeat = () => ask(false);
+    ask(true);
   }
 
   /** The results have stopped changing: further pages continue them. */
@@ -40,12 +52,26 @@ export class PagedSearch {
     }
     if (!this.isFirstPageSettled || !state.searchFinished) return;
     this.isNextPageWanted = false;
-    this.dispatch(paginateSearchResults(nextPageRequest(state), this.replaceCanceller(), createUuid()));
+    const request = nextPageRequest(state);
+    this.repeat = () => {
+      this.dispatch(paginateSearchResults(request, this.replaceCanceller(), createUuid()));
+    };
+    this.repeat();
   }
 
   /** The last page failed: the next call asks for it again. */
   retryPage() {
     this.isNextPageWanted = true;
+  }
+
+  /** Goes on once the device has a network again, unless another request has followed by then or the page is left. */
+  async onceOnline(goOn: () => void) {
+    const { canceller } = this;
+    const isWaitedFor = () => !canceller.isCanceled && !canceller.isClosed;
+    do {
+      await delay(ONE_SECOND);
+    } while (isWaitedFor() && (await isOffline()));
+    if (isWaitedFor()) goOn();
   }
 
   /** The request under way may finish, but no other follows it. */

@@ -1,5 +1,6 @@
 import { Alert } from 'react-native';
 import { popPage } from '@/app/navigation';
+import { isOffline } from '@/platform/isOffline';
 import { recentSearchBridge } from '@/platform/recentSearchBridge';
 import { translate } from '@/shared/translations/translate';
 import { clearSearchResultsError } from '@/store/actions/search';
@@ -15,6 +16,9 @@ const leaveAfterFailure = () => {
   popPage();
 };
 
+const showsHotels = ({ searchResults: { hotels, hotelPivot } }: ResultsState) =>
+  Boolean(hotels?.length || hotelPivot);
+
 /** What follows a search that has failed. Answers a function for the screen to call after every drawing. */
 export const followFailures = (visit: Visit) => {
   const { dispatch } = visit.store;
@@ -23,19 +27,24 @@ export const followFailures = (visit: Visit) => {
   let isWorthStaying = !visit.opening.search;
 
   /**
-   * Hotels on show stay. A page that failed is asked for with the next scroll, a search that failed on its way now.
-   * Without hotels the page offers to search again, unless there has been nothing on it yet.
+   * Hotels on show stay. Without a network, as in a tunnel, what has failed is asked for again once there is one. With
+   * one, a page that failed is asked for with the next scroll, a search that failed on its way now. Without hotels the
+   * page then offers to search again. It closes if there has been nothing on it yet.
    */
-  const recover = () => {
-    const { searchResultsHasError, searchResults } = visit.state;
-    if (!searchResultsHasError) return;
-    if (!searchResults.hotels?.length && !searchResults.hotelPivot) {
-      if (!isWorthStaying) leaveAfterFailure();
-      return;
+  const recover = async () => {
+    if (!visit.state.searchResultsHasError) return;
+    if (!showsHotels(visit.state) && !isWorthStaying) return leaveAfterFailure();
+    const hasNoNetwork = await isOffline();
+    const { state, hotels } = visit;
+    // The traveller may have begun another search meanwhile.
+    if (!state.searchResultsHasError) return;
+    if (hasNoNetwork) {
+      hotels.onceOnline(() => (showsHotels(state) ? hotels.repeat() : searchAgain(visit)));
+    } else if (showsHotels(state)) {
+      dispatch(clearSearchResultsError());
+      if (isUnderWay(state.searchResults.searchStatus?.status)) searchAgain(visit);
+      else hotels.retryPage();
     }
-    dispatch(clearSearchResultsError());
-    if (isUnderWay(searchResults.searchStatus?.status)) searchAgain(visit);
-    else visit.hotels.retryPage();
   };
 
   /** Over another page the traveller would take the failure for that page's, and lose it: it waits for their return. */
