@@ -52,6 +52,8 @@ export const useStaleReminder = (freshness: Freshness) => {
     const isNewSearch = startTimeDate !== before.startTimeDate;
     if (before.screenIsInForeground && !screenIsInForeground) cancel();
     else if ((isBack || isNewSearch) && !isOpen) checkDeadline();
+    // On iPhones a reminder waits until calendar or filters close, and would then lie over the search begun there.
+    if (isNewSearch && !startTimeDate) setIsOpen(false);
     if (searchResultsStale && !before.searchResultsStale) remind();
   }, [startTimeDate, screenIsInForeground, searchResultsStale]);
 

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Alert, FlatList, type FlatListProps } from 'react-native';
+import { Alert, FlatList, type FlatListProps, Platform } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
@@ -116,6 +116,24 @@ test('behind the filters the results stand still; then they show from their top 
   press(/^Show/);
   await wait(1000);
   expect(firstHotel()).not.toBe(before);
+});
+
+test.each([
+  ['a reminder follows them', [], 1],
+  ['the search that they have begun is spared it', ['5'], 0],
+])('when prices grow old behind the filters, %s', async (_, choices, reminders) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+  await open();
+  press('Sort and filter');
+  await wait(20 * 60_000);
+  choices.forEach(press);
+  await wait(5000);
+  press(/^Show/);
+  await wait(1000);
+  // Only now is the modal gone, and a reminder may come.
+  await wait(1000);
+  expect(screen.queryAllByText('Welcome back').length).toBe(reminders);
 });
 
 test('what came too late to stand among the hotels is there once they are sorted', async () => {

@@ -92,6 +92,7 @@ export const followChanges = (visit: Visit) => {
         noNeedDisplayLoadingBar: changesOnlyFilters(before, state),
         hadSights,
         dayviewSearchFinished: false,
+        dayviewSearchCompletedTime: null,
       }));
     },
 
