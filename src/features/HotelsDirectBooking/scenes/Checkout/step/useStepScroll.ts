@@ -30,8 +30,8 @@ export const useStepScroll = (focusService: FocusService) => {
       });
     return {
       toTop: () => scrollView.current?.scrollTo({ y: 0, animated: false }),
-      /** Once what has just been added stands there. */
-      toEnd: () => setTimeout(() => scrollView.current?.scrollToEnd()),
+      /** Once what has just been added stands there: Android scrolls before it lays out what the same frame brings. */
+      toEnd: () => setTimeout(() => setTimeout(() => scrollView.current?.scrollToEnd())),
       toField,
       /**
        * Leads a screen reader there, too. It reads each message out only once, and would answer the next refused press
