@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { omit } from 'es-toolkit/object/omit';
-import { Alert, DeviceEventEmitter } from 'react-native';
+import { Alert, DeviceEventEmitter, StyleSheet } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
 import type { HotelDetailsOpening } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
@@ -121,6 +121,19 @@ test('newer prices that put another room first don’t close the open one', asyn
   act(() => DeviceEventEmitter.emit('onPriceChanged'));
   await wait(1000);
   expect(isOpen()).toEqual([false, false, true]);
+});
+
+test('prices turn pale while newer ones load, even if none come', async () => {
+  await open();
+  const isPale = () =>
+    ['seeRates', 'availableDeals', 'location'].map(
+      name => StyleSheet.flatten(screen.getByTestId(`details_${name}`).props.style).opacity !== undefined,
+    );
+  changeReplies('prices', lost);
+  act(() => DeviceEventEmitter.emit('onPriceChanged'));
+  expect(isPale()).toEqual([true, true, false]);
+  await wait(1000);
+  expect(isPale()).toEqual([false, false, false]);
 });
 
 test('bed types count once they are confirmed, last through newer prices, and end with the stay', async () => {

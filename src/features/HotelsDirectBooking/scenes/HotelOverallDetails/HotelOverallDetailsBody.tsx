@@ -1,11 +1,12 @@
 import { useDeferredValue, useMemo } from 'react';
 import { useAppSelector } from '@/store/hooks';
+import { getFinishedHotelPrices } from '@/store/selectors/prices';
 import { SeeAllButton } from '../../components/hotelContent/SeeAllButton';
 import { getOtherHotels } from './components/similarHotels/otherHotels';
 import type { DetailsOperations } from './detailsOperations';
 import { BrandStrip } from './sections/BrandStrip';
 import { DetailsChunk } from './sections/DetailsChunk';
-import { detailsSections } from './sections/detailsSections';
+import { detailsSections, showsPrices } from './sections/detailsSections';
 import { SectionContent } from './sections/SectionContent';
 
 /** This many sections fill the first screen. The others are drawn once it stands. */
@@ -25,9 +26,8 @@ export const HotelOverallDetailsBody = ({ operations }: { operations: DetailsOpe
     [hotel, prices, hotelReviews, hasOtherHotels],
   );
   const isFilled = useDeferredValue(true, false);
-  const awaitsPrices = useAppSelector(
-    ({ hotelPrices }) => !hotelPrices.finishedLoading && !hotelPrices.prices.cheapestPrice,
-  );
+  const isLoadingPrices = !useAppSelector(getFinishedHotelPrices);
+  const hasPrices = Boolean(prices.cheapestPrice);
 
   const amenities = hotel.amenities?.contentV2 ?? [];
   const seeAllAmenities = amenities.length > MAX_AMENITY_GROUPS && (
@@ -41,7 +41,8 @@ export const HotelOverallDetailsBody = ({ operations }: { operations: DetailsOpe
         <DetailsChunk
           key={section.name}
           {...section}
-          keepsRoom={section.name === 'seeRates' && awaitsPrices}
+          keepsRoom={section.name === 'seeRates' && isLoadingPrices && !hasPrices}
+          isOutdated={showsPrices(section.name) && isLoadingPrices && hasPrices}
           rightButton={section.name === 'amenities' && seeAllAmenities}
           setScrollAnchor={operations.setScrollAnchor}
         >

@@ -11,6 +11,8 @@ import { type DetailsSection, isOnPage } from './detailsSections';
 type DetailsChunkProps = DetailsSection & {
   /** More is about to load here. Until then, what follows is kept below the screen, so that it doesn't jump. */
   keepsRoom: boolean;
+  /** Newer content is on its way, and the old must not pass for it. */
+  isOutdated: boolean;
   /** At the end of the heading. */
   rightButton?: ReactNode;
   /** Registers a view as a place to scroll to, and null when that view is gone. */
@@ -32,6 +34,7 @@ export const DetailsChunk = ({
   anchors,
   divider,
   keepsRoom,
+  isOutdated,
   rightButton,
   setScrollAnchor,
   children,
@@ -51,7 +54,11 @@ export const DetailsChunk = ({
     <View
       ref={view}
       collapsable={false}
-      style={[isOnPage(name) ? styles.page : styles.card, keepsRoom && { marginBottom: room }]}
+      style={[
+        isOnPage(name) ? styles.page : styles.card,
+        keepsRoom && { marginBottom: room },
+        isOutdated && styles.outdated,
+      ]}
       testID={`details_${name}`}
       // Android reads a part of a list that has a test id at one go, with all that stands in it.
       importantForAccessibility="no"
@@ -90,6 +97,7 @@ const spacingOf = (name: DetailsSection['name']) => {
 const sheet = LmrDynamicStyleSheet.create({
   card: { backgroundColor: colors.backgroundColor },
   page: { backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlack } },
+  outdated: { opacity: 0.4 },
   content: { paddingHorizontal: tokens.spacingBase },
   aroundSection: { paddingVertical: tokens.spacingXl },
   aroundRates: { paddingVertical: tokens.spacingLg },

@@ -82,6 +82,8 @@ const priceSections = (prices: Prices): Draft[] => {
   ];
 };
 
+export const showsPrices = (name: SectionName) => name === 'seeRates' || name === 'availableDeals';
+
 // What guests say
 
 /** The summary of a hotel that nobody has rated yet is there, but says nothing. */
