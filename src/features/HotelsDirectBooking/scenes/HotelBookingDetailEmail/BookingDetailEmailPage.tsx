@@ -41,12 +41,15 @@ export const BookingDetailEmailPage = ({
   const store = useAppStore();
   const { data, finishedLoading } = useAppSelector(state => state.bookingEmailResult);
   const [address, setAddress] = useState(request.recipientEmail);
+  /** The field can change while the e-mail is on its way. */
+  const [sentTo, setSentTo] = useState(address);
   const [companyName, setCompanyName] = useState('');
   const inFront = useInFront();
   const [outcome, setOutcome] = useState<'none' | 'sent' | 'failed'>('none');
 
   const send = async () => {
     Keyboard.dismiss();
+    setSentTo(address);
     const company = isShowCompanyName ? { companyName } : {};
     const sending = store.dispatch(bookingEmail({ ...request, ...company, recipientEmail: address }));
     bookingEmailEvents.sent({
@@ -102,7 +105,7 @@ export const BookingDetailEmailPage = ({
         )}
       </ScrollView>
       <KeyboardRoom />
-      <EmailSentModal isVisible={outcome === 'sent'} address={address} onClose={leave} />
+      <EmailSentModal isVisible={outcome === 'sent'} address={sentTo} onClose={leave} />
       <PartnerSupportModal
         isVisible={outcome === 'failed'}
         supportWebAddress={data.supportWebAddress || PARTNER_SUPPORT_ADDRESS}

@@ -42,6 +42,7 @@ test('a receipt goes to another address, for a company', async () => {
   fireEvent.changeText(field('Company (optional)'), 'Company');
   fireEvent.press(sendButton());
   expect(screen.queryByRole('button', { name: 'Send' })).toBeNull();
+  fireEvent.changeText(field('E-mail'), 'next@company.example');
   await wait(500);
   expect(asked('bookingemail')[0]?.body).toEqual({
     emailType: 'Email_Hotel_ElectronReceipt',
@@ -56,6 +57,7 @@ test('a receipt goes to another address, for a company', async () => {
   ]);
 
   expect(shows('On its way')).toBe(true);
+  expect(shows('We’ve written to accounts@company.example.')).toBe(true);
   fireEvent.press(screen.getByRole('button', { name: 'Close' }));
   expect(pop).toHaveBeenCalledTimes(1);
 });
