@@ -48,7 +48,8 @@ export const TripReviewsList = ({ reviews, filters, isReloading, ...end }: TripR
     />
     {filters}
     <View>
-      <View style={isReloading && styles.outdated}>
+      {/* Phones leave out a plain view until it turns pale, and would then build the photos anew. */}
+      <View collapsable={false} style={isReloading && styles.outdated}>
         <ReviewItems reviews={reviews} />
       </View>
       {isReloading && <LmrSpinner style={styles.overList} />}
