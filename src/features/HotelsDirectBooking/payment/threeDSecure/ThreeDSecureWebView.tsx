@@ -1,8 +1,6 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
-import { Platform, View } from 'react-native';
+import { useEffect, useMemo } from 'react';
+import { View } from 'react-native';
 import { WebView, type WebViewMessageEvent } from 'react-native-webview';
-import { useIsInFront } from '@/app/useAlertInFront';
-import { ONE_MINUTE } from '@/platform/dates';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
 import { colors, tokens } from '@/shared/kit/tokens';
@@ -12,6 +10,7 @@ import { SafeArea } from '@/shared/ui/SafeArea';
 import type { PaymentAuthChallenge } from '@/store/slices/booking';
 import { openBankApp } from './bankApp';
 import { getSourceContent, urlDomain } from './challengeRequest';
+import { usePageLoading } from './usePageLoading';
 
 /** What the bank's page says when it is done. */
 export interface ChallengeAnswer {
@@ -53,9 +52,6 @@ const readAnswer = (message: string): ChallengeAnswer | undefined => {
   }
 };
 
-/** Android waits for ever for a server that doesn't answer, and under the spinner nothing leads away. */
-const LOADING_PATIENCE = 2 * ONE_MINUTE;
-
 const nothing = () => {};
 const NO_HEADERS = {};
 
@@ -75,43 +71,21 @@ export const ThreeDSecureWebView = ({
 }: ThreeDSecureWebViewProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const canLoad = isProtected(url);
-  const [isLoading, setIsLoading] = useState(visible && canLoad);
+  const page = usePageLoading(visible && canLoad, onError);
 
   // The web view posts the form again for every new record, even for an equal one.
   const content = JSON.stringify(getSourceContent(url, method, body, headers));
   const source = useMemo(() => JSON.parse(content) as ReturnType<typeof getSourceContent>, [content]);
 
-  const isInFront = useIsInFront();
   const latestOnError = useLatest(onError);
   useEffect(() => {
     if (!canLoad) latestOnError.current();
   }, [canLoad, latestOnError]);
-  useEffect(() => {
-    // Behind another app, as the bank's own, a page may stand still: its time begins anew.
-    if (!isLoading || !isInFront) return;
-    const timer = setTimeout(() => latestOnError.current(), LOADING_PATIENCE);
-    return () => clearTimeout(timer);
-  }, [isLoading, isInFront, latestOnError]);
-
-  const hasLoaded = useRef(false);
-  useEffect(() => {
-    // An address of the web can open the bank's app, too. iPhones report its start and no end: the page before stays.
-    if (!isInFront && hasLoaded.current && Platform.OS === 'ios') setIsLoading(false);
-  }, [isInFront]);
 
   const onMessage = ({ nativeEvent }: WebViewMessageEvent) => {
     const answer = isUnprotected(nativeEvent.url) ? undefined : readAnswer(nativeEvent.data);
     if (answer) onCompletion(answer);
     else onInvalidMessageRecieved();
-  };
-
-  /**
-   * Android reports a start only once the server has answered, and even when a page changes its own address, which has
-   * no end. There the progress counts: it begins with the request. iPhones call a page complete that is about to load.
-   */
-  const isToldByProgress = Platform.OS === 'android';
-  const turnTo = (isLoadingNow: boolean) => {
-    if (visible) setIsLoading(isLoadingNow);
   };
 
   return (
@@ -126,14 +100,13 @@ export const ThreeDSecureWebView = ({
           <WebView
             testID="3ds2_webview"
             source={source}
-            style={isLoading && styles.dimmed}
+            style={page.isLoading && styles.dimmed}
             originWhitelist={ANY_ORIGIN}
             geolocationEnabled={false}
             onShouldStartLoadWithRequest={request => {
               if (!isPage(request.url)) {
                 openBankApp(request.url);
-                // A page that forwards to an app never ends its loading on iOS.
-                setIsLoading(false);
+                page.onForwardedToApp();
                 return false;
               }
               const isRefused = isUnprotected(request.url);
@@ -142,15 +115,12 @@ export const ThreeDSecureWebView = ({
               return !isRefused;
             }}
             onLoadStart={() => {
-              if (!isToldByProgress) turnTo(true);
+              page.onLoadStart();
               onLoadStart();
             }}
-            onLoadProgress={({ nativeEvent }) => {
-              if (isToldByProgress) turnTo(nativeEvent.progress < 1);
-            }}
+            onLoadProgress={page.onLoadProgress}
             onLoadEnd={() => {
-              hasLoaded.current = true;
-              turnTo(false);
+              page.onLoadEnd();
               onLoadEnd();
             }}
             onError={onError}
@@ -165,7 +135,7 @@ export const ThreeDSecureWebView = ({
             onMessage={onMessage}
           />
         )}
-        {isLoading && (
+        {page.isLoading && (
           <View style={styles.overlay}>
             <LmrSpinner />
           </View>
