@@ -74,6 +74,8 @@ export const colors = {
   backgroundSecondaryDarkColor: palette.colorBlackTint01,
   /** Soft boxes on white, checked boxes, and whatever stands for a picture that hasn't come. */
   softGroundColor: pair(palette.colorZephGrayTint07, palette.colorBlackTint03),
+  /** Stands for a photo on the soft grey page, which would swallow the soft ground. */
+  photoGroundColor: pair(palette.colorZephGrayTint06, palette.colorBlackTint03),
   backgroundTertiaryColor: pair(palette.colorWhite, palette.colorBlackTint02),
   backgroundTertiaryDarkColor: palette.colorBlackTint03,
 

@@ -209,7 +209,7 @@ const sheet = LmrDynamicStyleSheet.create({
     overflow: 'hidden',
     borderTopStartRadius: tokens.borderRadiusSm,
     borderTopEndRadius: tokens.borderRadiusSm,
-    backgroundColor: colors.backgroundSecondaryColor,
+    backgroundColor: colors.photoGroundColor,
   },
   framedPhotos: {
     borderTopStartRadius: tokens.borderRadiusSm - tokens.borderSizeLg,

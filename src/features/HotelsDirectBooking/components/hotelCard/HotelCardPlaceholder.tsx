@@ -37,7 +37,7 @@ const sheet = LmrDynamicStyleSheet.create({
     justifyContent: 'flex-end',
     paddingHorizontal: tokens.spacingBase,
     paddingBottom: photoOverlap + tokens.spacingMd + 1.5 * tokens.spacingSm,
-    backgroundColor: { light: colors.colorZephGrayTint06, dark: colors.colorBlackTint03 },
+    backgroundColor: colors.photoGroundColor,
   },
   description: {
     marginTop: -photoOverlap,

@@ -62,7 +62,7 @@ const sheet = LmrDynamicStyleSheet.create({
     overflow: 'hidden',
     borderTopStartRadius: tokens.borderRadiusSm,
     borderTopEndRadius: tokens.borderRadiusSm,
-    backgroundColor: colors.backgroundSecondaryColor,
+    backgroundColor: colors.photoGroundColor,
   },
   shade: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
   badge: { position: 'absolute', top: tokens.spacingMd, end: tokens.spacingMd },

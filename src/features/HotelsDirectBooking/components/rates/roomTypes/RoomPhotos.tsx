@@ -1,4 +1,5 @@
-import { tokens } from '@/shared/kit/tokens';
+import { useLmrDynamicValue } from '@/shared/kit/appearance';
+import { colors, tokens } from '@/shared/kit/tokens';
 import type { RateGroup, RoomType } from '@/store/model/prices';
 import { SimpleGallery } from '../../galleries';
 import { useRoomPhotoHeight } from '../useRoomPhotoHeight';
@@ -12,6 +13,7 @@ type RoomPhotosProps = {
 
 export const RoomPhotos = ({ roomType, group, onPress }: RoomPhotosProps) => {
   const height = useRoomPhotoHeight();
+  const backgroundColor = useLmrDynamicValue(colors.softGroundColor);
   const urls = (roomType.photos ?? []).map(({ url = '' }) => url);
   return (
     urls.length > 0 && (
@@ -24,6 +26,7 @@ export const RoomPhotos = ({ roomType, group, onPress }: RoomPhotosProps) => {
         countLabelRightMargin={tokens.spacingMd}
         resizeMode="cover"
         onPress={onPress}
+        style={{ backgroundColor }}
       />
     )
   );

@@ -76,7 +76,12 @@ const RoomPhoto = ({ template, alt }: { template: string; alt?: string }) => {
 };
 
 const sheet = LmrDynamicStyleSheet.create({
-  photo: { width: '100%', aspectRatio: 2, borderRadius: tokens.borderRadiusXs },
+  photo: {
+    width: '100%',
+    aspectRatio: 2,
+    borderRadius: tokens.borderRadiusXs,
+    backgroundColor: colors.softGroundColor,
+  },
   hotel: { gap: tokens.spacingSm },
   name: { lineHeight: tokens.lineHeightBase },
   address: { flexDirection: 'row', gap: tokens.spacingMd },

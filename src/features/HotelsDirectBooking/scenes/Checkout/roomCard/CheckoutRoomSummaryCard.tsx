@@ -116,7 +116,12 @@ const sheet = LmrDynamicStyleSheet.create({
   },
   fact: { lineHeight: tokens.lineHeightSm },
   room: { flexDirection: 'row', alignItems: 'center', gap: tokens.spacingSm + tokens.spacingMd },
-  photo: { width: photoSize, height: photoSize, borderRadius: tokens.borderRadiusXs },
+  photo: {
+    width: photoSize,
+    height: photoSize,
+    borderRadius: tokens.borderRadiusXs,
+    backgroundColor: colors.softGroundColor,
+  },
   roomTexts: { flex: 1, gap: tokens.spacingSm },
   roomName: { lineHeight: tokens.lineHeightLg },
   policies: { gap: tokens.spacingMd },

@@ -111,7 +111,12 @@ export const HotelDescription = ({ hotelDescription, hotelId, hotelName }: Hotel
 const sheet = LmrDynamicStyleSheet.create({
   card: { backgroundColor: { light: colors.colorWhite, dark: colors.colorBlackTint03 } },
   content: { padding: 0 },
-  picture: { width: '100%', height: 4 * tokens.spacingXxl },
+  picture: {
+    width: '100%',
+    height: 4 * tokens.spacingXxl,
+    // In the dark the card itself has the soft ground.
+    backgroundColor: { light: colors.colorZephGrayTint07, dark: colors.colorBlackTint04 },
+  },
   words: { gap: tokens.spacingMd, padding: tokens.spacingBase },
   name: { lineHeight: tokens.lineHeightBase },
   text: { lineHeight: LINE_HEIGHT },
