@@ -1,7 +1,8 @@
 import { Children, Fragment, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
+import { useLmrDynamicValue } from '@/shared/kit/appearance';
 import { Rule } from '@/shared/kit/Rule';
-import { tokens } from '@/shared/kit/tokens';
+import { colors, tokens } from '@/shared/kit/tokens';
 import type { ChildrenAndExtraBed as ChildrenAndExtraBedContent } from '@/store/model/hotel';
 import type { Rate, RoomType } from '@/store/model/prices';
 import { SimpleGallery } from '../../galleries';
@@ -27,6 +28,7 @@ type RateDetailsProps = {
 /** Everything about one rate, in a scroll view that fills what its sheet leaves. */
 export const RateDetails = ({ rate, roomType, childrenAndExtraBed, policyChanged }: RateDetailsProps) => {
   const photoHeight = useRoomPhotoHeight();
+  const backgroundColor = useLmrDynamicValue(colors.softGroundColor);
   const { photos = [], partner, showDirect, priceIncludes = [], offerType } = rate;
   const { amenities = [] } = roomType ?? {};
   /** Of a room at a partner's site only the terms are known. */
@@ -42,7 +44,7 @@ export const RateDetails = ({ rate, roomType, childrenAndExtraBed, policyChanged
           countLabelBottom={tokens.spacingMd}
           countLabelRightMargin={tokens.spacingMd}
           resizeMode="cover"
-          style={styles.gallery}
+          style={[styles.gallery, { backgroundColor }]}
         />
       )}
       <Divided>
