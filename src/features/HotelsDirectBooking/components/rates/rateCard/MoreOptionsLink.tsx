@@ -1,6 +1,7 @@
 import { StyleSheet } from 'react-native';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { tokens } from '@/shared/kit/tokens';
+import { reachAround } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import type { NightType } from '@/store/model/filters';
 import type { Rate, RateGroup } from '@/store/model/prices';
@@ -31,10 +32,15 @@ export const MoreOptionsLink = ({ group, nightType, onPress }: MoreOptionsLinkPr
         icon="chevron-right"
         iconAlignment="trailing"
         onPress={() => onPress?.(group)}
+        hitSlop={reach}
         style={styles.link}
       />
     )
   );
 };
+
+const around = reachAround(tokens.spacingBase);
+/** Just above it stands "Select". */
+const reach = { top: tokens.spacingSm, bottom: around, left: around, right: around };
 
 const styles = StyleSheet.create({ link: { alignSelf: 'flex-end', marginTop: tokens.spacingSm } });
