@@ -71,6 +71,8 @@ export const SavedCardsList = ({
       <Rule />
       <LmrTextButton
         ref={addButton}
+        // It is high enough, and would take the lower edge of the last card.
+        hitSlop={0}
         icon="plus"
         onPress={() => openDetailsModal()}
         style={styles.add}
