@@ -91,8 +91,8 @@ export const CurrentLocationRow = ({ onLocationSelected }: CurrentLocationRowPro
       <SuggestionChip
         containerStyle={styles.chip}
         content={translate('hdb_auto_suggestion_Search_near_me')}
-        disabled={isLocating}
         icon="use-location"
+        isBusy={isLocating}
         onPress={selectCurrentLocation}
       />
       <PopUpCard isVisible={isUnavailable} onBackButtonPress={() => setIsUnavailable(false)}>
