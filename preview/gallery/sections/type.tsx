@@ -38,10 +38,7 @@ export const type: GallerySection = {
           <LmrText emphasize textStyle="inherit">
             children eat free
           </LmrText>
-          .{' '}
-          <LmrTextLink onPress={() => {}} weight="emphasized">
-            What else is included
-          </LmrTextLink>
+          . <LmrTextLink onPress={() => {}}>What else is included</LmrTextLink>
         </LmrText>
       </Specimen>
     </>

@@ -42,7 +42,7 @@ const OffersAreRanked = ({ onPressLink }: { onPressLink: () => void }) => {
       <LmrText style={[styles.text, styles.disclaimer]}>
         {translate('hdb_trelk_legal_disclaimer_deal_sorted')}
       </LmrText>
-      <LmrTextLink textStyle="sm" weight="emphasized" onPress={onPressLink} style={styles.link}>
+      <LmrTextLink textStyle="sm" onPress={onPressLink} style={styles.link}>
         {translate('hdb_trelk_legal_disclaimer_how_quorvel_works')}
       </LmrTextLink>
     </>
