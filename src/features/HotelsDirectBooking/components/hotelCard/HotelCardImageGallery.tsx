@@ -19,7 +19,7 @@ import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { useOwnSidewaysDrags } from '@/shared/kit/sidewaysDrag';
 import { sidewaysRow } from '@/shared/kit/sidewaysRow';
-import { colors, photoShade, tokens } from '@/shared/kit/tokens';
+import { colors, photoShade, photoTextShadow, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { LoadingImage } from '@/shared/ui/LoadingImage';
 import type { PLACEMENT_TYPEENUM } from '@/store/constants';
@@ -227,6 +227,6 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: setOpacity(colors.colorZephGray, 0.5),
   },
-  endLabel: { color: colors.colorWhite },
+  endLabel: { color: colors.colorWhite, ...photoTextShadow },
   dots: { position: 'absolute', top: tokens.spacingBase, start: 0, end: 0 },
 });

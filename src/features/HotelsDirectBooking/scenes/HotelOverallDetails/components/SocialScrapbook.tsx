@@ -1,11 +1,11 @@
 import { FlatList, useWindowDimensions, View } from 'react-native';
-import { LmrDynamicStyleSheet, setOpacity, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { ExternalLink } from '@/shared/kit/ExternalLink';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTouchable } from '@/shared/kit/LmrTouchable';
 import { sidewaysRow } from '@/shared/kit/sidewaysRow';
-import { colors, tokens } from '@/shared/kit/tokens';
+import { colors, photoBand, tokens } from '@/shared/kit/tokens';
 import { contentContainerPadding } from '@/shared/ui/commonStyles';
 import { ensureHttps } from '@/shared/ui/ensureHttps';
 import { LazyImage } from '@/shared/ui/LazyImage';
@@ -86,7 +86,7 @@ const sheet = LmrDynamicStyleSheet.create({
     gap: tokens.spacingMd,
     paddingVertical: tokens.spacingMd,
     paddingHorizontal: tokens.spacingBase,
-    backgroundColor: setOpacity(colors.colorZephGray, 0.4),
+    backgroundColor: photoBand,
   },
   logo: { width: tokens.lineHeightSm, height: tokens.lineHeightSm },
   author: { flex: 1, color: colors.colorWhite, lineHeight: tokens.lineHeightXs },
