@@ -3,6 +3,7 @@ import { CHIP_REACH, LmrChip } from '@/shared/kit/LmrChip';
 import { LmrIcon } from '@/shared/kit/LmrIcon';
 import { LmrText } from '@/shared/kit/LmrText';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
+import { DOUBLE_TAP, usePressGuard } from '@/shared/kit/pressGuard';
 import { sidewaysRow } from '@/shared/kit/sidewaysRow';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -22,17 +23,20 @@ type SelectedFiltersBarProps = {
 const FilterChips = ({
   selectedFilters,
   dismiss,
-}: Pick<SelectedFiltersBarProps, 'selectedFilters' | 'dismiss'>) =>
-  selectedFilters.map(chip => (
+}: Pick<SelectedFiltersBarProps, 'selectedFilters' | 'dismiss'>) => {
+  // The next chip comes up under the finger, and a second tap would take that filter away, too.
+  const guardRemoval = usePressGuard(DOUBLE_TAP);
+  return selectedFilters.map(chip => (
     <LmrChip
       key={`${chip.type} ${chip.id}`}
       label={chipLabel(chip)}
-      onPress={() => dismiss(chip)}
+      onPress={() => guardRemoval(() => dismiss(chip))}
       selected
       style={styles.chip}
       trailingAccessoryView={<LmrIcon icon="close" small />}
     />
   ));
+};
 
 /** One row above the results. */
 const ChipRow = ({ resetAllFilters, ...chips }: SelectedFiltersBarProps) => (

@@ -72,3 +72,10 @@ test('a dismissed chip takes its value out of every filter that holds it, each w
   cycles.delete('');
   expect(cycles.size).toBe(2);
 });
+
+test('a double tap takes one filter back, not the next one that comes up under the finger', () => {
+  const store = show([star('5'), star('4')]);
+  fireEvent.press(screen.getByRole('button', { name: '5 stars' }));
+  fireEvent.press(screen.getByRole('button', { name: '4 stars' }));
+  expect(store.getState().selectedFilters).toEqual([star('4')]);
+});
