@@ -18,6 +18,8 @@ type FieldFrameProps = FieldVerdict & {
   /** Help under the field, in the place where a message would stand. */
   description?: string | null;
   focused?: boolean;
+  /** Answers a finger where the content doesn't: on its edge, a tick or a card's logo. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
@@ -82,6 +84,7 @@ export const FieldFrame = ({
   label,
   description,
   focused = false,
+  onPress,
   valid,
   validationMessage,
   style,
@@ -104,6 +107,9 @@ export const FieldFrame = ({
         </LmrText>
       ) : null}
       <View
+        // Not a `Pressable`, at which a screen reader would stop, too.
+        onStartShouldSetResponder={() => onPress !== undefined}
+        onResponderRelease={() => onPress?.()}
         style={[
           styles.box,
           (focused || wrong) && styles.marked,

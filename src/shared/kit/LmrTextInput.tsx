@@ -109,6 +109,7 @@ export const LmrTextInput = ({
       description={description}
       focused={focused}
       label={label}
+      onPress={editable ? () => input.current?.focus() : undefined}
       style={style}
       valid={valid}
       validationMessage={validationMessage}

@@ -49,6 +49,7 @@ export const SelectButton = ({
     <FieldFrame
       focused={focused}
       label={caption}
+      onPress={onPress}
       style={style}
       valid={valid}
       validationMessage={validationMessage}

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, userEvent } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Image, Keyboard, Platform } from 'react-native';
 import { LmrNumberStepper } from './LmrNumberStepper';
@@ -6,6 +6,7 @@ import { LmrPhoneNumberInput } from './LmrPhoneNumberInput';
 import { LmrTextInput } from './LmrTextInput';
 import { OptionSelect } from './OptionSelect';
 import { PageInFront } from './pageInFront';
+import { SelectButton } from './SelectButton';
 
 test.each([
   [null, false],
@@ -30,6 +31,21 @@ test('a field that is taken away first lets go of the keyboard', () => {
   expect(blur).not.toHaveBeenCalled();
   screen.unmount();
   expect(blur).toHaveBeenCalledTimes(1);
+});
+
+test('a press on its tick leads into a field, unless that is only to be read, or opens its list', async () => {
+  const answer = jest.fn();
+  const inputRef = (input: object) => Object.assign(input, { focus: answer });
+  for (const [field, answers] of [
+    [<LmrTextInput inputRef={inputRef} key="text" valid />, 1],
+    [<LmrTextInput editable={false} inputRef={inputRef} key="read only" valid />, 1],
+    [<SelectButton key="list" label="Mrs" onPress={answer} valid />, 2],
+  ] as const) {
+    render(field);
+    const icons = screen.getAllByText(/[\ue000-\uf8ff]/, { includeHiddenElements: true });
+    await userEvent.press(icons.at(-1)!);
+    expect(answer).toHaveBeenCalledTimes(answers);
+  }
 });
 
 test.each([

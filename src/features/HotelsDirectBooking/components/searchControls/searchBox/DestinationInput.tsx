@@ -1,9 +1,10 @@
 import { debounce } from 'es-toolkit/function/debounce';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Keyboard, Platform, TextInput } from 'react-native';
+import { Keyboard, Platform, TextInput, View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet, useLmrDynamicValue } from '@/shared/kit/appearance';
 import { ANDROID_FOCUS_DELAY, inputDefaults, noOutline } from '@/shared/kit/LmrTextInput';
 import { colors, ink, tokens } from '@/shared/kit/tokens';
+import { TOUCH_SIZE } from '@/shared/kit/touchSize';
 import { translate } from '@/shared/translations/translate';
 import { destinationEvents, type SearchOrigin } from '../destination/destinationEvents';
 
@@ -51,40 +52,48 @@ export const DestinationInput = ({
   }, []);
 
   return (
-    <TextInput
-      {...inputDefaults}
-      ref={input}
-      accessibilityLabel={translate('hdb_destination_or_hotel')}
-      autoCapitalize="none"
-      autoCorrect={false}
-      autoFocus={Platform.OS === 'ios' && autoFocus}
-      multiline
-      onChangeText={typed => {
-        onChangeText(typed);
-        suggestSoon(typed, getSuggestions);
-      }}
-      onFocus={() => {
-        destinationEvents.inputFocused(origin, text, isRecentIncluded);
-        // iOS heeds `selectTextOnFocus` only where a call gives the focus, and places its caret after this event.
-        if (Platform.OS === 'ios') requestAnimationFrame(() => input.current?.setSelection(0, text.length));
-      }}
-      onSubmitEditing={() => {
-        destinationEvents.searchKeyPressed(origin, text);
-        Keyboard.dismiss();
-      }}
-      placeholder={translate('hdb_destination_or_hotel')}
-      placeholderTextColor={placeholderColor}
-      returnKeyType="search"
-      selectTextOnFocus
-      // Otherwise the search key of a multi-line input starts a new line.
-      submitBehavior="blurAndSubmit"
-      style={[styles.input, noOutline]}
-      value={text}
-    />
+    <View
+      onStartShouldSetResponder={() => true}
+      onResponderRelease={() => input.current?.focus()}
+      style={styles.area}
+    >
+      <TextInput
+        {...inputDefaults}
+        ref={input}
+        accessibilityLabel={translate('hdb_destination_or_hotel')}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoFocus={Platform.OS === 'ios' && autoFocus}
+        multiline
+        onChangeText={typed => {
+          onChangeText(typed);
+          suggestSoon(typed, getSuggestions);
+        }}
+        onFocus={() => {
+          destinationEvents.inputFocused(origin, text, isRecentIncluded);
+          // iOS heeds `selectTextOnFocus` only where a call gives the focus, and places its caret after this event.
+          if (Platform.OS === 'ios') requestAnimationFrame(() => input.current?.setSelection(0, text.length));
+        }}
+        onSubmitEditing={() => {
+          destinationEvents.searchKeyPressed(origin, text);
+          Keyboard.dismiss();
+        }}
+        placeholder={translate('hdb_destination_or_hotel')}
+        placeholderTextColor={placeholderColor}
+        returnKeyType="search"
+        selectTextOnFocus
+        // Otherwise the search key of a multi-line input starts a new line.
+        submitBehavior="blurAndSubmit"
+        style={[styles.input, noOutline]}
+        value={text}
+      />
+    </View>
   );
 };
 
 const sheet = LmrDynamicStyleSheet.create({
+  /** Answers a finger beside the line, which would close the panel and lose the text. */
+  area: { flex: 1, height: TOUCH_SIZE, flexDirection: 'row', alignItems: 'center' },
   input: {
     flex: 1,
     // One line of a long name: the input would grow with its text, out of the field. A taller line would stand
