@@ -19,4 +19,11 @@ const AppTextInput = ({ onBlur, onEndEditing, style, ...rest }: TextInputProps) 
 for (const { prototype } of [HTMLInputElement, HTMLTextAreaElement])
   Object.assign(prototype, { setSelection: prototype.setSelectionRange });
 
+/** A press on the frame around an input leads into it. A browser would first take the focus away. */
+window.addEventListener('mousedown', event => {
+  const input = document.activeElement;
+  const isOnFrame = event.target !== input && input?.parentElement?.contains(event.target as Element);
+  if (isOnFrame && input?.matches('input, textarea')) event.preventDefault();
+});
+
 export const TextInput = Object.assign(AppTextInput, { State: WebTextInput.State });
