@@ -332,10 +332,12 @@ describe('a failure', () => {
     await untilComplete();
     await pressOk();
     await press(({ setFilter }) => setFilter({ type: 'stars', ids: ['5'] }));
+    const searches = asked('search').length;
     await untilComplete();
     jest.mocked(refresh).mockClear();
     await untilComplete();
     expect(refresh).not.toHaveBeenCalled();
+    expect(asked('search')).toHaveLength(searches);
 
     await pressOk();
     close();

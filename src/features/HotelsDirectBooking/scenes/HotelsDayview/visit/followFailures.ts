@@ -27,9 +27,9 @@ export const followFailures = (visit: Visit) => {
   let isWorthStaying = !visit.opening.search;
 
   /**
-   * Hotels on show stay. Without a network, as in a tunnel, what has failed is asked for again once there is one. With
-   * one, a page that failed is asked for with the next scroll, a search that failed on its way now. Without hotels the
-   * page then offers to search again. It closes if there has been nothing on it yet.
+   * Hotels on show stay. A page that failed is asked for with the next scroll, a search that failed on its way now.
+   * Without a network, as in a tunnel, either is asked for once there is one again. Without hotels the page offers to
+   * search again, but closes if there has been nothing on it yet.
    */
   const recover = async () => {
     if (!visit.state.searchResultsHasError) return;
