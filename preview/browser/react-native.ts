@@ -5,6 +5,7 @@
 export * from 'react-native-web';
 export { AccessibilityInfo } from './AccessibilityInfo';
 export { Alert } from './Alert';
+export { Animated } from './Animated';
 export { BackHandler } from './BackHandler';
 export { Image } from './Image';
 export { LayoutAnimation } from './LayoutAnimation';
