@@ -93,7 +93,8 @@ export class HostNavigator {
 
   private mount(name: string, element: HTMLElement, initialProps: Record<string, unknown>): () => void {
     if (!AppRegistry.getAppKeys().includes(name)) {
-      element.append(noticePage(name, initialProps, () => this.pop()));
+      const open = (...page: [string, object]) => this.push(...page);
+      element.append(noticePage(name, initialProps, () => this.pop(), open));
       return () => {};
     }
     const application = AppRegistry.runApplication(name, { rootTag: element, initialProps });

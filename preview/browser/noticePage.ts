@@ -1,3 +1,4 @@
+import { hotelBookingDetailPageKey } from '@/platform/screenKeys';
 import { element } from './element';
 
 const hostPages: Record<string, string> = {
@@ -8,8 +9,17 @@ const hostPages: Record<string, string> = {
   BookingDetailsEntry: 'The host looks up the booking here and opens its details.',
 };
 
+/** Android's page gets the booking's number by itself, that of iOS in a link. */
+const bookingIn = ({ bookingId, UrlNavigationParameterKey: link }: Record<string, unknown>) =>
+  link ? new URL(String(link)).searchParams.get('quorvelbookingid') : bookingId;
+
 /** Stands where the host's own pages would open. */
-export const noticePage = (name: string, properties: Record<string, unknown>, goBack: () => void) => {
+export const noticePage = (
+  name: string,
+  properties: Record<string, unknown>,
+  goBack: () => void,
+  open: (page: string, properties: object) => void,
+) => {
   const { moduleName, moduleUUID, reactNativeScreenStartTime, ...handedOver } = properties;
   const page = element('div', '', 'notice');
   const back = element('button', 'Back', 'quiet');
@@ -18,7 +28,13 @@ export const noticePage = (name: string, properties: Record<string, unknown>, go
     element('h1', name),
     element('p', hostPages[name] ?? 'Neither the app nor the host knows a page of this name.'),
     element('pre', JSON.stringify(handedOver, null, 2)),
-    back,
   );
+  const quorvelBookingId = bookingIn(properties);
+  if (quorvelBookingId) {
+    const details = element('button', 'Open the details');
+    details.onclick = () => open(hotelBookingDetailPageKey, { hotelIds: { quorvelBookingId } });
+    page.append(details);
+  }
+  page.append(back);
   return page;
 };
