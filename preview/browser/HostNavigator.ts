@@ -37,6 +37,10 @@ export class HostNavigator {
     this.pages = [{ name: 'Home', element: home, ...own }];
   }
 
+  get isPageOpen() {
+    return this.pages.length > 1;
+  }
+
   push(
     name: string,
     given: unknown,

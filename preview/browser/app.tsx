@@ -16,6 +16,7 @@ import { tellScrollEnd } from './scrollEnd';
 import { settings } from './settings';
 import { showSystemBars } from './systemBars';
 import { skipHiddenStops } from './tabKey';
+import { followWayBack } from './wayBack';
 
 const tabletWidth = 600;
 const home = document.getElementById('home')!;
@@ -24,7 +25,7 @@ const home = document.getElementById('home')!;
 const keepInAddress = (opened: Opened) => {
   const { name: screen = null, sample = false, properties = {} } = opened ?? {};
   const page = { screen, sample, properties };
-  window.history.replaceState(null, '', `?${writeSettings({ ...settings, ...page })}`);
+  window.history.replaceState(window.history.state, '', `?${writeSettings({ ...settings, ...page })}`);
   tellPage('opened', page);
 };
 
@@ -97,6 +98,7 @@ createRoot(home).render(
 showSystemBars();
 skipHiddenStops();
 tellScrollEnd();
+followWayBack(navigator, () => keepInAddress(undefined));
 const { screen, sample, properties } = settings;
 if (screen) sample ? openSample(screen, properties) : navigator.push(screen, properties);
 

@@ -20,11 +20,12 @@ const Page = () => {
   useAppMessages('opened', opened => setSettings(current => ({ ...current, ...opened })));
   const query = writeSettings(settings).toString();
 
+  // Each time: a way back in the browser brings an older address.
   useEffect(() => {
     const shown = new URLSearchParams(query);
     if (device !== 'phone') shown.set('device', device);
-    window.history.replaceState(null, '', `?${shown}`);
-  }, [query, device]);
+    window.history.replaceState(window.history.state, '', `?${shown}`);
+  });
 
   return (
     <div className="columns">

@@ -29,6 +29,28 @@ test('the page around the phone keeps its settings and the opened page in the ad
   await app.getByRole('region', { name: 'CodeLabScreen' }).waitFor();
 });
 
+test('the browser’s way back closes one page after the other, and leaves the preview from the home page', async () => {
+  const { page } = await openPreview();
+  // High enough for a frame in its own size: in a smaller one, the driver presses beside the buttons.
+  await page.setViewportSize({ width: 1440, height: 1000 });
+  await page.goto(`${process.env.PREVIEW}/`);
+  const app = page.frameLocator('[title="The app"]');
+  const results = app.getByRole('region', { name: 'HotelsDayView' });
+  const details = app.getByRole('region', { name: 'HDBHotelDetails' });
+  await app.getByRole('button', { name: 'Search' }).click();
+  await results.getByText('Quinta do Miradouro').first().click();
+  await details.waitFor();
+
+  await page.goBack();
+  await details.waitFor({ state: 'detached' });
+  expect(await results.isVisible()).toBe(true);
+  await page.goBack();
+  await results.waitFor({ state: 'detached' });
+  expect(await app.getByRole('button', { name: 'Search' }).isVisible()).toBe(true);
+  await page.goBack();
+  await page.waitForURL('**/app?');
+});
+
 test('another device opens it by this machine’s address, where browsers offer less than at localhost', async () => {
   const { page } = await openPreview();
   const address = process.env.PREVIEW!.replace('localhost', '0.0.0.0');
