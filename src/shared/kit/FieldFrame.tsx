@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from './appearance';
 import { LiveText } from './LiveText';
 import { LmrIcon } from './LmrIcon';
 import { LmrText } from './LmrText';
 import { colors, ink, outline, tokens } from './tokens';
+import { TOUCH_SIZE } from './touchSize';
 import { widths } from './widths';
 
 export type FieldVerdict = {
@@ -92,6 +93,7 @@ export const FieldFrame = ({
 }: FieldFrameProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const wrong = valid === false;
+  const pressedAt = useRef(0);
   return (
     <View style={[styles.field, style]}>
       {label?.trim() ? (
@@ -109,7 +111,13 @@ export const FieldFrame = ({
       <View
         // Not a `Pressable`, at which a screen reader would stop, too.
         onStartShouldSetResponder={() => onPress !== undefined}
-        onResponderRelease={() => onPress?.()}
+        onResponderGrant={({ nativeEvent }) => {
+          pressedAt.current = nativeEvent.pageY;
+        }}
+        // Where a page has nothing to scroll, nobody takes a swipe that began here away.
+        onResponderRelease={({ nativeEvent }) => {
+          if (Math.abs(nativeEvent.pageY - pressedAt.current) < TOUCH_SIZE / 2) onPress?.();
+        }}
         style={[
           styles.box,
           (focused || wrong) && styles.marked,
