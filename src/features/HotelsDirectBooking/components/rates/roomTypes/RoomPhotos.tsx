@@ -13,7 +13,7 @@ type RoomPhotosProps = {
 
 export const RoomPhotos = ({ roomType, group, onPress }: RoomPhotosProps) => {
   const height = useRoomPhotoHeight();
-  const backgroundColor = useLmrDynamicValue(colors.softGroundColor);
+  const backgroundColor = useLmrDynamicValue(colors.photoGroundColor);
   const urls = (roomType.photos ?? []).map(({ url = '' }) => url);
   return (
     urls.length > 0 && (
