@@ -88,6 +88,8 @@ export class HostNavigator {
 
   /** The phone's back button: an open dialog takes it first, then the app's own listeners, then the page closes. */
   pressBack() {
+    // None of the app's alerts closes without an answer.
+    if (document.querySelector('dialog.alert')) return;
     if (document.querySelector('[aria-modal="true"]')) {
       document.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape' }));
     } else if (!isBackPressHandled()) {
