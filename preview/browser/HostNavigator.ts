@@ -99,7 +99,7 @@ export class HostNavigator {
 
   private mount(name: string, element: HTMLElement, initialProps: Record<string, unknown>): () => void {
     if (!AppRegistry.getAppKeys().includes(name)) {
-      const open = (...page: [string, object]) => this.push(...page);
+      const open = (page: string, properties: object) => this.push(page, properties);
       element.append(noticePage(name, initialProps, () => this.pop(), open));
       return () => {};
     }
