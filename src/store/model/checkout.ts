@@ -39,16 +39,13 @@ export interface StepSchema {
   label?: string;
   type?: 'object';
   description?: string;
-  properties?: SchemaProperties;
+  /**
+   * The fields by name, in the order in which they are shown; among them the keys that add fields on conditions.
+   * `& object` makes TypeScript accept the list under `conditional`.
+   */
+  properties?: Record<string, FieldSchema & object> & FieldCondition & { conditional?: FieldCondition[] };
   required?: string[];
 }
-
-/**
- * The fields by name, in the order in which they are shown; among them the keys that add fields on conditions.
- * `& object` makes TypeScript accept the list under `conditional`.
- */
-export type SchemaProperties = Record<string, FieldSchema & object> &
-  Partial<FieldCondition> & { conditional?: FieldCondition[] };
 
 export interface FieldCondition {
   /** Every named field must hold one of the values of its `enum`. Without any named, nothing is added. */
@@ -76,7 +73,7 @@ export interface FieldSchema {
   maxItems?: number;
   /** One schema for all items, or one for each place. */
   items?: FieldSchema | FieldSchema[];
-  properties?: SchemaProperties;
+  properties?: Record<string, FieldSchema>;
   required?: string[];
   label?: string;
   description?: string;

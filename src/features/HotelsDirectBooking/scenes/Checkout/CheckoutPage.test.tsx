@@ -3,6 +3,7 @@ import { openings } from '@preview/openings';
 import * as netInfo from '@react-native-community/netinfo';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { omit } from 'es-toolkit/object/omit';
+import { pick } from 'es-toolkit/object/pick';
 import {
   AccessibilityInfo,
   Alert,
@@ -186,8 +187,7 @@ test('a partner that wants to know nothing of the payer gets the card alone, as 
 
   const modest = partnersForm();
   const { spec } = modest.steps[1]!;
-  const { cardToken, cardExpiryDate, cardCVV } = spec.properties as Record<string, FieldSchema & object>;
-  spec.properties = { cardToken, cardExpiryDate, cardCVV } as never;
+  spec.properties = pick(spec.properties!, ['cardToken', 'cardExpiryDate', 'cardCVV']);
   await open(modest, {}, store.getState().form);
   await press('Next');
   type({ 'Card number': '5555555555554444', Expires: card.Expires, 'Security code': '737' });
@@ -269,8 +269,8 @@ test.each([
 
 test('“Next” leads to an address that gets no mail, wherever the partner asks for it', async () => {
   const form = partnersForm();
-  const { contact, multipleNames } = form.steps[0]!.spec.properties as Record<string, FieldSchema>;
-  const { email, ...others } = contact!.properties as Record<string, FieldSchema>;
+  const { contact, multipleNames } = form.steps[0]!.spec.properties!;
+  const { email, ...others } = contact!.properties!;
   Object.assign(contact!, { properties: others, required: ['phone'] });
   Object.assign((multipleNames!.items as FieldSchema).properties!, { email });
   await open(form);
@@ -311,7 +311,7 @@ test('an address that is still being mended when the one before is refused isn�
 
 test('an address that is refused once it is taken back holds nobody up', async () => {
   const form = partnersForm();
-  const { contact } = form.steps[0]!.spec.properties as Record<string, FieldSchema>;
+  const { contact } = form.steps[0]!.spec.properties!;
   Object.assign(contact!, { required: ['phone'] });
   changeReplies('checkoutemail', reply => new Promise(resolve => setTimeout(resolve, 1000, reply)));
   const { store } = await open(form);
@@ -447,7 +447,7 @@ test('a card is kept without the address that an earlier partner asked for: it m
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
   const modest = partnersForm();
   const { spec } = modest.steps[1]!;
-  spec.properties = omit(spec.properties!, ['billAddress']) as never;
+  spec.properties = omit(spec.properties!, ['billAddress']);
   await open(modest, {}, { payment: { billAddress: { billAddressLine1: '12 Lantern Close' } } });
   await goToPayment();
   type(omit(card, ['Street and number']));
@@ -461,13 +461,13 @@ test('a card is kept without the address that an earlier partner asked for: it m
 
 test('a partner with other masks, a phone number in one line and no list of cards gets its booking', async () => {
   const form = partnersForm();
-  const { cardExpiryDate, ...fields } = form.steps[1]!.spec.properties as Record<string, FieldSchema>;
+  const { cardExpiryDate, ...fields } = form.steps[1]!.spec.properties!;
   form.steps[1]!.spec.properties = {
     ...fields,
     cardTypeCode: { type: 'string', label: 'Brand' },
     cardExpiryDate: { ...cardExpiryDate, 'x-display-options': { ui_mask: '99 / 9999' } },
     phone: { type: 'string', label: 'Phone' },
-  } as never;
+  };
   const { store } = await open(form);
   const { prices } = store.getState().hotelPrices;
   const withoutCards = JSON.stringify(prices, (key, value) => (key === 'acceptedCards' ? null : value));
@@ -691,7 +691,7 @@ test.each([
 test('why a card was refused is told at its field, of whatever kind that is, or else above the form', async () => {
   const form = partnersForm();
   const { spec } = form.steps[1]!;
-  const kinds: Record<string, FieldSchema & object> = {
+  const kinds: Record<string, FieldSchema> = {
     day: { type: 'string', format: 'datetime' },
     birth: { type: 'string', format: 'dateOfBirth' },
     email: { type: 'string', format: 'email' },
@@ -700,7 +700,7 @@ test('why a card was refused is told at its field, of whatever kind that is, or 
     nationality: { type: 'string', format: 'nationality' },
     consent: { type: 'boolean' },
   };
-  spec.properties = { ...spec.properties, ...kinds } as never;
+  spec.properties = { ...spec.properties, ...kinds };
   const fields = ['cardHolderFullName', 'cardToken', 'billCountry', 'billAddress.billAddressLine1'];
   const inForm = [...fields, ...Object.keys(kinds)];
   const elsewhere = ['billState', 'billAddress', 'iris', ''];
@@ -785,8 +785,8 @@ test('a filled-in form stays when the next try gets no number, until there is on
 
 test('a kind of field that the app doesn’t know is told like a missing form', async () => {
   const form = partnersForm();
-  const iris: FieldSchema & object = { type: 'string', format: 'irisScan' };
-  form.steps[0]!.spec.properties = { ...form.steps[0]!.spec.properties, iris } as never;
+  const iris: FieldSchema = { type: 'string', format: 'irisScan' };
+  form.steps[0]!.spec.properties = { ...form.steps[0]!.spec.properties, iris };
   const { alert } = await open(form);
   expect(alert.mock.calls.map(([title]) => title)).toEqual(['We couldn’t load this']);
 });

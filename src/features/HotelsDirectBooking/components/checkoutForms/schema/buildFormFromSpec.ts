@@ -72,7 +72,7 @@ const fieldOptions = (build: Build, names: string[], schema: FieldSchema): Field
       ...build.extraConfig,
     }),
     fields: properties && optionsByName(build, names, properties),
-    order: properties && namesByPosition(properties as Record<string, FieldSchema>),
+    order: properties && namesByPosition(properties),
     item:
       item &&
       (item.properties
@@ -81,10 +81,12 @@ const fieldOptions = (build: Build, names: string[], schema: FieldSchema): Field
   });
 };
 
-const optionsByName = (build: Build, parents: string[], properties: object): FieldOptionsByName =>
-  mapValues(properties as Record<string, FieldSchema>, (schema, name) =>
-    fieldOptions(build, [...parents, name], schema),
-  );
+const optionsByName = (
+  build: Build,
+  parents: string[],
+  properties: Record<string, FieldSchema>,
+): FieldOptionsByName =>
+  mapValues(properties, (schema, name) => fieldOptions(build, [...parents, name], schema));
 
 /** Fields without a position come last. */
 const namesByPosition = (properties: Record<string, FieldSchema>) => {

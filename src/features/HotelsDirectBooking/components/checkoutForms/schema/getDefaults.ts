@@ -5,8 +5,8 @@ import type { FieldSchema } from '@/store/model/checkout';
 import { emptyValue } from './formValue';
 import { typeOfSchema } from './typeOfSchema';
 
-const defaultsOf = (properties: object) =>
-  pickBy(mapValues(properties as Record<string, FieldSchema>, getDefaults), isNotNil);
+const defaultsOf = (properties: Record<string, FieldSchema>) =>
+  pickBy(mapValues(properties, getDefaults), isNotNil);
 
 /** What a field holds before anybody touches it. A list begins with as many items as it needs, a switch is off. */
 export const getDefaults = (schema: FieldSchema): unknown => {

@@ -7,8 +7,8 @@ interface Candidate {
   position: number;
 }
 
-const candidatesIn = (properties: object, parents: string[] = []): Candidate[] =>
-  Object.entries(properties as Record<string, FieldSchema>).flatMap(([name, schema]) => {
+const candidatesIn = (properties: Record<string, FieldSchema>, parents: string[] = []): Candidate[] =>
+  Object.entries(properties).flatMap(([name, schema]) => {
     const path = [...parents, name];
     const { position, properties: inner = {}, 'x-display-options': display } = schema;
     const itself = position === undefined || display?.hidden ? [] : [{ path, position }];
@@ -23,7 +23,7 @@ const mark = (field: FieldOptions, [name, ...rest]: string[]): FieldOptions => {
 };
 
 /** The field with the highest position ends the form: its return key closes the keyboard. */
-export const markLastField = (form: FieldOptions, properties: object): FieldOptions => {
+export const markLastField = (form: FieldOptions, properties: Record<string, FieldSchema>): FieldOptions => {
   const last = maxBy(candidatesIn(properties), ({ position }) => position);
   return last ? mark(form, last.path) : form;
 };

@@ -1,5 +1,5 @@
 import { uniq } from 'es-toolkit/array/uniq';
-import type { FieldCondition, FieldSchema, StepSchema } from '@/store/model/checkout';
+import type { FieldCondition, StepSchema } from '@/store/model/checkout';
 import { readingsOf } from './checkForm';
 
 /** Values of the fields that others depend on, by their names. */
@@ -24,7 +24,7 @@ const addFields = (step: StepSchema, condition: FieldCondition, values: Conditio
   if (!added) return step;
   return {
     ...step,
-    properties: { ...step.properties, ...added } as StepSchema['properties'],
+    properties: { ...step.properties, ...added },
     required: [...(step.required ?? []), ...Object.keys(added)],
   };
 };
@@ -32,9 +32,9 @@ const addFields = (step: StepSchema, condition: FieldCondition, values: Conditio
 /** The step with the fields that the given values ask for, and without the conditions themselves. */
 export const resolveConditions = (step: StepSchema, values: ConditionValues): StepSchema => {
   const { if: condition, then, else: otherwise, conditional = [], ...fields } = step.properties!;
-  const single = condition && then ? [{ if: condition, then, else: otherwise } as FieldCondition] : [];
-  return [...single, ...conditional].reduce((resolved, block) => addFields(resolved, block, values), {
-    ...step,
-    properties: fields as Record<string, FieldSchema & object>,
-  } as StepSchema);
+  const single = condition && then ? [{ if: condition, then, else: otherwise }] : [];
+  return [...single, ...conditional].reduce<StepSchema>(
+    (resolved, block) => addFields(resolved, block, values),
+    { ...step, properties: fields },
+  );
 };

@@ -68,7 +68,7 @@ export const recordType = ({ properties, required = [], description }: FieldSche
   name: description,
   fields:
     properties &&
-    mapValues(properties as Record<string, FieldSchema>, (schema, name) => {
+    mapValues(properties, (schema, name) => {
       const type = withExpiry(typeOfSchema(withoutLengthOfMask(schema, name)), name);
       return required.includes(name) || schema.type === 'boolean' ? type : { is: 'optional', of: type };
     }),

@@ -57,7 +57,7 @@ const fieldsFor = (
     ...(billState && statesOf(billCountry).length === 0 && { billState: hide(billState) }),
     ...(cardTypeCode && acceptedCards.length === 0 && { cardTypeCode: hide(cardTypeCode) }),
   };
-  return { ...step, properties: { ...properties, ...changed } as StepSchema['properties'] };
+  return { ...step, properties: { ...properties, ...changed } };
 };
 
 interface Phone {

@@ -18,7 +18,7 @@ const isShown = (field: FieldSchema | undefined) =>
 export const conditionValuesOf = (spec: StepSchema, value: FormValue): ConditionValues => {
   const names = conditionFields(spec);
   const saidIn = ({ properties }: StepSchema): ConditionValues => {
-    const fields = properties as Record<string, FieldSchema | undefined>;
+    const fields = properties!;
     const values = names
       .filter(name => isShown(fields[namesIn(name)[0]!]))
       .map(name => [name, valueAt(value, name) ?? fields[name]?.default] as const);

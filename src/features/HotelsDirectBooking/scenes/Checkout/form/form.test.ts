@@ -129,12 +129,12 @@ const visible: FieldSchema = { type: 'string' };
 
 test('fields decide about others only while they can be seen', () => {
   const condition = { if: { properties: { a: { enum: [1] }, b: { enum: [1] } } } };
-  const spec = { properties: { a: visible, b: hidden, ...condition } } as unknown as StepSchema;
+  const spec: StepSchema = { properties: { a: visible, b: hidden, ...condition } };
   expect(conditionValuesOf(spec, { a: 1, b: 1 })).toEqual({ a: 1 });
 });
 
 test('a field that has gone decides about none', () => {
-  const block = (name: string, said: unknown, properties: object) => ({
+  const block = (name: string, said: string | boolean, properties: Record<string, FieldSchema>) => ({
     if: { properties: { [name]: { enum: [said] } } },
     // biome-ignore lint/suspicious/noThenProperty: the schema's own key
     then: { properties },
@@ -144,7 +144,7 @@ test('a field that has gone decides about none', () => {
     block('payer', 'company', { taxNumber: visible }),
     block('needsInvoice', true, { payer: { ...visible, default: 'company' } }),
   ];
-  const spec = { properties: { needsInvoice: { type: 'boolean' }, conditional } } as unknown as StepSchema;
+  const spec: StepSchema = { properties: { needsInvoice: { type: 'boolean' }, conditional } };
   const decisive = (needsInvoice: boolean) =>
     conditionValuesOf(spec, { needsInvoice, payer: needsInvoice ? undefined : 'company' });
   expect(decisive(true)).toEqual({ needsInvoice: true, payer: 'company' });
@@ -154,7 +154,7 @@ test('a field that has gone decides about none', () => {
 const constant: FieldSchema = { ...hidden, default: 'ours' };
 const of = (items: Record<string, FieldSchema>): FieldSchema => ({
   type: 'array',
-  items: { type: 'object', properties: items as never },
+  items: { type: 'object', properties: items },
 });
 
 test.each<[string, string, FieldSchema, unknown, unknown]>([
@@ -204,7 +204,7 @@ test.each<[string, string, FieldSchema, unknown, unknown]>([
     [{ phone: '+447700900123' }, { phone: '+447700900124' }],
   ],
 ])('what a partner gets: %s', (_, id, field, saved, expected) => {
-  const steps = [{ spec: { id, properties: { field } } as StepSchema }];
+  const steps = [{ spec: { id, properties: { field } } }];
   const { getState } = createTestStore({
     checkoutData: { data: { steps } },
     form: { [id]: { field: saved } },
@@ -213,15 +213,15 @@ test.each<[string, string, FieldSchema, unknown, unknown]>([
 });
 
 test('a card goes out as it was typed, even where the partner calls its code a number', () => {
-  const spec = { id: 'payment', properties: { cardCVV: { type: 'integer' } } } as StepSchema;
+  const spec: StepSchema = { id: 'payment', properties: { cardCVV: { type: 'integer' } } };
   const payment = { cardToken: '4111 1111 1111 1111', cardCVV: '012' };
   const { getState } = createTestStore({ checkoutData: { data: { steps: [{ spec }] } }, form: { payment } });
   expect(answersFor(getState())).toEqual({ payment });
 });
 
 test('a stored card’s expiry goes out as the partner’s mask has it', () => {
-  const cardExpiryDate = { type: 'string', 'x-display-options': { ui_mask: '99/9999' } };
-  const spec = { id: 'payment', properties: { cardExpiryDate } } as unknown as StepSchema;
+  const cardExpiryDate: FieldSchema = { type: 'string', 'x-display-options': { ui_mask: '99/9999' } };
+  const spec = { id: 'payment', properties: { cardExpiryDate } };
   const payment = { storedToken: 'card-1', cardExpiryDate: '09/44' };
   const { getState } = createTestStore({ checkoutData: { data: { steps: [{ spec }] } }, form: { payment } });
   expect(answersFor(getState())).toEqual({ payment: { ...payment, cardExpiryDate: '09/2044' } });

@@ -18,8 +18,7 @@ export const getCardFieldOptions = (state: RootState, name: string): FieldOption
 export const errorMessageOf = ({ config }: FieldOptions): string =>
   config?.defaultErrorMessage ?? translate('hdb_form_invalid_value');
 
-const propertiesOf = (schema: StepSchema | FieldSchema | undefined) =>
-  schema?.properties as Record<string, FieldSchema | undefined> | undefined;
+const propertiesOf = (schema: StepSchema | FieldSchema | undefined) => schema?.properties;
 
 /** What the first step that knows such a field accepts. Without a pattern any text is a name. */
 export const cardFieldCheck = (steps: readonly { spec: StepSchema }[], name: string) => {
