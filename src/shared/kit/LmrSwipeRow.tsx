@@ -1,4 +1,4 @@
-import { type ReactElement, type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
 import {
   Animated,
   I18nManager,
@@ -12,15 +12,9 @@ import {
 import { entrance, isMotionReduced } from './motion';
 import { type RowAction, RowActionsProvider } from './rowActions';
 import { DragClaimed, useSidewaysDrag } from './sidewaysDrag';
-import { useLatest } from './useLatest';
-
-interface SwipeRowHandle {
-  /** Does nothing while the row is closed. */
-  close(): void;
-}
+import { useSteadyCallback } from './useSteadyCallback';
 
 type LmrSwipeRowProps = {
-  ref?: Ref<SwipeRowHandle>;
   /** What is swiped aside; it needs a ground of its own. */
   children: ReactNode;
   /** Lies behind the end of the row and comes out as far as `actionWidth`. */
@@ -28,7 +22,7 @@ type LmrSwipeRowProps = {
   actionWidth: number;
   /** The ground behind the action, which stands still while the action slides in over it. */
   actionStyle?: StyleProp<ViewStyle>;
-  /** The row starts to open. */
+  /** The row starts to open. `close` does nothing once it is closed. */
   onOpen?: (close: () => void) => void;
   /** The row starts to close. */
   onClose?: () => void;
@@ -51,7 +45,6 @@ const ACTION_LAG = 0.8;
 
 /** A row that is swiped aside to uncover what can be done with it. */
 export const LmrSwipeRow = ({
-  ref,
   children,
   action,
   actionWidth,
@@ -69,7 +62,7 @@ export const LmrSwipeRow = ({
   const moveTo = (opens: boolean) => {
     setIsOpen(opens);
     if (opens) setIsActionDrawn(true);
-    if (opens && !isOpen) told.onOpen?.(handle.close);
+    if (opens && !isOpen) told.onOpen?.(close);
     if (!opens && isOpen) told.onClose?.();
     Animated.timing(opening, {
       ...entrance,
@@ -83,9 +76,7 @@ export const LmrSwipeRow = ({
     });
   };
 
-  const latest = useLatest({ close: () => isOpen && moveTo(false) });
-  const [handle] = useState<SwipeRowHandle>(() => ({ close: () => latest.current.close() }));
-  useImperativeHandle(ref, () => handle, [handle]);
+  const close = useSteadyCallback(() => isOpen && moveTo(false));
 
   const openingAfter = (distance: number) =>
     Math.min(Math.max(openingAtStart.current - distance / FRICTION, 0), actionWidth);
@@ -131,7 +122,7 @@ export const LmrSwipeRow = ({
           <Pressable
             accessible={false}
             tabIndex={-1}
-            onPress={handle.close}
+            onPress={close}
             style={StyleSheet.absoluteFill}
             testID="swiped-content"
           />
