@@ -3,13 +3,9 @@ import { useLmrDynamicValue } from './appearance';
 import { paintedGround } from './GradientView';
 import { colors } from './tokens';
 
-type DashedRuleProps = { color?: string; thickness?: number; style?: StyleProp<ViewStyle> };
-
 /** Painted as a ground that repeats: phones draw dashed borders only all the way round. */
-export const DashedRule = ({ color, thickness = 1, style }: DashedRuleProps) => {
+export const DashedRule = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const lineColor = useLmrDynamicValue(colors.lineColor);
-  const dash = `linear-gradient(to right, ${color ?? lineColor} 50%, transparent 50%)`;
-  return (
-    <View style={[{ height: thickness, alignSelf: 'stretch' }, paintedGround(dash, '8px 100%'), style]} />
-  );
+  const dash = `linear-gradient(to right, ${lineColor} 50%, transparent 50%)`;
+  return <View style={[{ height: 1, alignSelf: 'stretch' }, paintedGround(dash, '8px 100%'), style]} />;
 };

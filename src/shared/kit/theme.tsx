@@ -99,5 +99,3 @@ export const makeThemePropType =
       `Invalid prop \`${propName}\` supplied to \`${componentName}\`. Needed: ${names.join(', ')}.`,
     );
   };
-
-export { LmrThemeProvider as ThemeProvider };

@@ -24,8 +24,6 @@ import { labelOf } from './labelOf';
 export interface FormHandle {
   /** From now on, even untouched fields say when something is wrong. */
   validate: () => { isValid: boolean; errors: FormError[] };
-  /** To measure fields against. */
-  view: View | null;
 }
 
 interface FormViewProps {
@@ -201,7 +199,6 @@ const SingleField = ({ type, options, value, path }: FieldViewProps) => {
 /** Draws a form, hands on what is typed and says what is wrong. The value stays with whoever draws the form. */
 export const FormView = ({ ref, type, options, value, templates, onChange }: FormViewProps) => {
   const [isChecked, setIsChecked] = useState(false);
-  const view = useRef<View>(null);
   const latest = useLatest({ type, options, templates, onChange });
 
   const newest = useRef(value);
@@ -237,9 +234,6 @@ export const FormView = ({ ref, type, options, value, templates, onChange }: For
         setIsChecked(!isValid);
         return { isValid, errors };
       },
-      get view() {
-        return view.current;
-      },
     }),
     [latest],
   );
@@ -247,7 +241,8 @@ export const FormView = ({ ref, type, options, value, templates, onChange }: For
   const form = useMemo(() => ({ templates, report, isChecked }), [templates, report, isChecked]);
   return (
     <FormContext value={form}>
-      <View ref={view}>
+      {/* Keeps the fields together where a page spaces out its parts. */}
+      <View>
         <FieldView options={options} path="" type={type} value={value} />
       </View>
     </FormContext>

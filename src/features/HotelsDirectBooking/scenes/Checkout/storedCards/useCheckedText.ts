@@ -13,7 +13,7 @@ interface CheckedText {
   /** Something that is shown at once, even while typing. */
   objection?: (text: string) => string | undefined;
   /** Lays out what was typed. */
-  mask?: (text: string) => string;
+  mask: (text: string) => string;
   /**
    * The mask shows at every key. Any other text stays as it is typed until the entry is left: Japanese keyboards lose a
    * word that changes.
@@ -30,7 +30,7 @@ export const useCheckedText = ({
   accepts,
   message,
   objection,
-  mask = text => text,
+  mask,
   isMasked = false,
   onReport,
 }: CheckedText) => {
