@@ -26,9 +26,9 @@ export const cardFieldCheck = (steps: readonly { spec: StepSchema }[], name: str
   const payment = propertiesOf(steps[1]?.spec);
   const guest = propertiesOf(guests?.multipleNames?.items as FieldSchema | undefined);
   const pattern = [guests, payment, guest].find(properties => properties?.[name])?.[name]?.pattern;
-  if (pattern !== undefined) {
-    const expression = readPattern(pattern);
-    return (text: string) => expression.test(text);
-  }
-  return name === 'cardExpiryDate' ? isExpiryDate : () => true;
+  // As in the partner's form: a pattern lets "13/44" through, and the card would be stored without an expiry.
+  const isGood = name === 'cardExpiryDate' ? isExpiryDate : () => true;
+  if (pattern === undefined) return isGood;
+  const expression = readPattern(pattern);
+  return (text: string) => expression.test(text) && isGood(text);
 };

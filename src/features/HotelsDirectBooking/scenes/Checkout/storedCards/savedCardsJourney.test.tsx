@@ -7,6 +7,7 @@ import { useAlertInFront } from '@/app/useAlertInFront';
 import { requestCulture } from '@/platform/culture';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { LmrText } from '@/shared/kit/LmrText';
+import { setCheckoutData } from '@/store/actions/checkout';
 import { saveForm } from '@/store/actions/common';
 import { setRetrieveCardData } from '@/store/actions/payment';
 import type { AppStore } from '@/store/types';
@@ -203,15 +204,21 @@ test('a name that a Japanese keyboard still converts stays as it is until it is 
   expect(name).toHaveProp('value', 'すずき2');
 });
 
-test('a stored card can be changed, unless an entry is wrong', async () => {
-  const store = await openPayment();
-  const expiry = () => store.getState().saveAndRetrieveCards.cardsInfo.data.cardDetailsList[1]?.cardDetails;
-  fireEvent.press(screen.getByLabelText('Card details, •••• 5454'));
-  expect(screen.getByLabelText('Last name').props.value).toBe('Albuquerque');
-  type('Expires', '13/44');
-  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
-  type('Expires', '12/44');
-  fireEvent.press(screen.getByText('Done'));
-  await screen.findByText('12/44');
-  expect(expiry()).toMatchObject({ expirationDate: '12/44', lastName: 'Albuquerque', last4Digits: '5454' });
-});
+test.each([undefined, '^\\d\\d/\\d\\d$'])(
+  'a stored card can be changed, unless an entry is wrong, where the expiry’s pattern is %s',
+  async pattern => {
+    const store = await openPayment();
+    const form = structuredClone(store.getState().checkoutData.data);
+    Object.assign(form.steps[1]!.spec.properties!.cardExpiryDate!, { pattern });
+    act(() => void store.dispatch(setCheckoutData(form)));
+    const expiry = () => store.getState().saveAndRetrieveCards.cardsInfo.data.cardDetailsList[1]?.cardDetails;
+    fireEvent.press(screen.getByLabelText('Card details, •••• 5454'));
+    expect(screen.getByLabelText('Last name').props.value).toBe('Albuquerque');
+    type('Expires', '13/44');
+    expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
+    type('Expires', '12/44');
+    fireEvent.press(screen.getByText('Done'));
+    await screen.findByText('12/44');
+    expect(expiry()).toMatchObject({ expirationDate: '12/44', lastName: 'Albuquerque', last4Digits: '5454' });
+  },
+);
