@@ -8,6 +8,7 @@ import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import type { HttpClientOptions } from '@/services/http';
 import { waiting } from '@/services/testing';
+import { setQueryParameters } from '@/store/actions/common';
 import { bringBackPayer } from '../payer';
 import {
   answerChallenge,
@@ -93,17 +94,38 @@ test('who presses Book again while the next page is still opening pays once', as
   expect(resultOf(store)).toMatchObject(CONFIRMED);
 });
 
-test('a booking carries tokens in place of the card', async () => {
+test('a booking says who comes where, when and on what terms, with tokens in place of the card', async () => {
   const { store } = await checkoutOf('Smith');
+  const family = { adults: 3, rooms: 2, childrenAges: '5,0' };
+  const stay = { checkinDate: '2044-06-14', checkoutDate: '2044-06-17' };
+  store.dispatch(setQueryParameters({ ...family, ...stay }));
   await book(store);
-  const { payment, your_details } = bookedBy(store).model.specs as Record<string, object>;
-  expect(payment).toEqual({
-    ...typedCard,
-    cardToken: 'token:token-1',
-    cardCVV: 'sample-nonce-1111',
-    cardTypeCode: 'visa',
+  const rateRef = 'd_ni-27544008001-r1-flex';
+  expect(bookedBy(store).model).toEqual({
+    specs: {
+      your_details: {
+        multipleNames: [{ firstName: 'Mary', lastName: 'Smith' }],
+        contact: { email: 'mary@post.example', phone: { dialCode: '44', phoneNumber: '2079460000' } },
+      },
+      payment: {
+        ...typedCard,
+        cardToken: 'token:token-1',
+        cardCVV: 'sample-nonce-1111',
+        cardTypeCode: 'visa',
+      },
+    },
+    meta: { market: 'uk', locale: 'en-GB', currency: 'GBP', redirectId: 'redirect-1' },
+    hotelItinerary: {
+      ...family,
+      ...stay,
+      partnerId: 'd_ni',
+      hotelId: '27544008001',
+      hotelName: 'Quinta do Miradouro',
+    },
+    hrefHash: rateRef,
+    href: { partnerRef: 'd_ni', roomRef: '27544008001-r1', rateRef, paymentType: 'Prepaid' },
+    fraudDetection: null,
   });
-  expect(your_details).toMatchObject({ contact: { phone: { dialCode: '44', phoneNumber: '2079460000' } } });
 });
 
 test.each([undefined, { countryOfIssuance: null, debit: null, commercial: null }])(
