@@ -166,12 +166,16 @@ test('each new price is booked under the partner’s own reference, and the room
     // It doesn't say when the room is paid.
     const href = { partnerRef, roomRef, rateRef, partnerPrice: rawTotal, paymentType: null };
     const hrefHash = `hash of ${rawTotal}`;
-    const answer = { rate: { href, hrefHash, price: { rawTotal } }, priceCheck: { result: 'CHEAPER' } };
-    changeReplies('precheck', () => answer);
+    const bookingData = `data of ${rawTotal}`;
+    const changed = { href, hrefHash, bookingData, price: { rawTotal } };
+    changeReplies('precheck', () => ({ rate: changed, priceCheck: { result: 'CHEAPER' } }));
     await wait(MINUTE);
     const { href: bookedHref, hrefHash: bookedHash } = selectBookingModel(store.getState());
     expect([bookedHref, bookedHash, isPaidOnArrival(rate()!)]).toEqual([href, hrefHash, true]);
   }
+  // Or it would tell the same news again.
+  const given = asked('precheck').map(({ query }) => query.get('bookingData'));
+  expect(given).toEqual([`data-${rateRef}`, `data-${rateRef}`, 'data of 99']);
 });
 
 test('or refused, back to the hotel with its new prices', async () => {
