@@ -69,9 +69,13 @@ const spyOnClient = ({ dispatch }: AppStore, call: 'cardCreate' | 'updateCard') 
   );
 
 const type = (label: string, text: string) => fireEvent.changeText(screen.getByLabelText(label), text);
+/** A screen reader's only way: it passes over the row beside the box. */
+const tick = (number: string) =>
+  fireEvent.press(screen.getByRole('checkbox', { name: new RegExp(`^•••• ${number}`) }));
 const paidWith = (store: AppStore) => bookedBy(store).model.specs as { payment?: object };
 
-test('a stored card pays, once its code is typed', async () => {
+test('a stored card pays with its own code, whichever was looked at meanwhile', async () => {
+  const tokenise = jest.spyOn(BraintreeBridge, 'tokenizeCard');
   const store = await openPayment();
   screen.getByText('Can’t pay');
   fireEvent.press(screen.getByText('•••• 5454'));
@@ -79,6 +83,11 @@ test('a stored card pays, once its code is typed', async () => {
   screen.getByText('Can’t pay');
   // Copied, with marks that nobody sees.
   type('Security code', '\u202D123\u202C');
+  screen.getByText('Can pay');
+  tick('4242');
+  screen.getByText('Can’t pay');
+  type('Security code', '456');
+  tick('5454');
   screen.getByText('Can pay');
 
   await act(() => book(store));
@@ -90,6 +99,7 @@ test('a stored card pays, once its code is typed', async () => {
     cardHolderFullName: 'Maria Albuquerque',
     cardTypeCode: 'master-card',
   });
+  expect(new Set(tokenise.mock.calls.map(([, code]) => code))).toEqual(new Set(['123']));
   screen.getByText('Can’t pay');
   expect(screen.getByLabelText('Security code').props.value).toBe('');
 });
