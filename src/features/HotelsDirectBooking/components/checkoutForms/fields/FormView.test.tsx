@@ -5,7 +5,8 @@ import { setCheckoutData } from '@/store/actions/checkout';
 import type { FieldSchema } from '@/store/model/checkout';
 import { UnconfirmedValue } from '../schema/confirmation';
 import { leave, openForm, text, type } from '../testing';
-import type { FieldProperties, ListProperties } from './fieldProperties';
+import { ComponentAdapter, type FieldProperties, type ListProperties } from './fieldProperties';
+import { PaymentMethodField, type PaymentMethodOption } from './PaymentMethodField';
 
 const wrong = 'Please check this field';
 const exactly = (expected: string) => ({
@@ -298,4 +299,23 @@ test('an option is chosen from a list that opens over the form', () => {
   expect(screen.getByRole('button', { name: 'Country, Portugal' })).toBeOnTheScreen();
   expect(screen.queryByText('Where from?')).toBeNull();
   expect(form.reports).toEqual(['country']);
+});
+
+test('each way to pay says what it adds to the price', () => {
+  const ways: PaymentMethodOption[] = [
+    { value: 'card', data: { name: 'Card', percentage_surcharge: 2 } },
+    { value: 'transfer', data: { name: 'Bank transfer' } },
+  ];
+  const PaymentMethod = ComponentAdapter((field: FieldProperties) => (
+    <PaymentMethodField {...field} options={ways} totalPrice={250} />
+  ));
+  const form = openForm(
+    { way: text('How to pay', { format: 'payment_methods' }) },
+    { templates: { kinds: { PaymentMethod } } },
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'How to pay' }));
+  expect(screen.getByText('Bank transfer £0.00')).toBeOnTheScreen();
+  fireEvent.press(screen.getByText('Card +£5.00'));
+  expect(screen.getByRole('button', { name: 'How to pay, Card, +£5.00' })).toBeOnTheScreen();
+  expect(form.value).toEqual({ way: 'card' });
 });
