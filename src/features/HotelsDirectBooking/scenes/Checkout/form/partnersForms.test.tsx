@@ -82,7 +82,7 @@ interface Partner {
 }
 
 const partners: Record<string, Partner> = {
-  'in America: two names, a tax number and a phone number in masks': {
+  'in America: two names, a day from the calendar, a tax number and a phone number in masks': {
     details: {
       multipleNames: { type: 'array', minItems: 2, items: group(names) },
       contact: group({
@@ -93,6 +93,7 @@ const partners: Record<string, Partner> = {
         }),
       }),
       reason: { type: ['string', 'null'], enum: { B: 'Business', L: 'Leisure' } },
+      arrival: { ...text, format: 'datetime' },
     },
     payment: {
       ...card,
@@ -107,6 +108,9 @@ const partners: Record<string, Partner> = {
       type('Email', 'zoe@post.example');
       type('Phone number', '4155550132');
       await choose('Reason', 'Leisure');
+      await press('Arrival');
+      await press('Friday, 14 June 2030');
+      screen.getByRole('button', { name: 'Arrival, 14 June 2030' });
     },
     fillInPayment: () => type('Tax number', '123456789'),
     answers: {
@@ -120,6 +124,7 @@ const partners: Record<string, Partner> = {
           phone: { dialCode: '1', phoneNumber: '(415)555-0132' },
         },
         reason: 'L',
+        arrival: '2030-06-14T00:00:00.000Z',
       },
       payment: { taxNumber: '123-45-6789', instalments: '3' },
     },
@@ -252,14 +257,14 @@ test.each(Object.entries(partners))('a partner’s form %s', async (_, partner) 
   expect(booked().specs).toEqual({ your_details, payment: { ...cardSent, ...payment } });
 });
 
-test('two guests, two e-mail addresses and a new price, all in one booking', async () => {
-  let newHref: object | undefined;
+test('two guests, two e-mail addresses, a new price and the partner’s news of the room, all in one booking', async () => {
+  let news: Pick<BookingModel, 'href' | 'hrefHash' | 'roomDetail'> = {};
   changeReplies('precheck', reply => {
     const { rate } = reply as { rate: Rate };
     const { paymentType, ...href } = { ...rate.href, partnerPrice: '999' };
-    newHref = href;
+    news = { href, hrefHash: 'hash-999', roomDetail: { ...rate.roomDetail, name: 'Room by the sea' } };
     const price = { ...rate.price, rawTotal: 999, totalWithTaxes: '£999' };
-    return { rate: { ...rate, href, hrefHash: 'hash-999', price }, priceCheck: { result: 'EXPENSIVE' } };
+    return { rate: { ...rate, ...news, price }, priceCheck: { result: 'EXPENSIVE' } };
   });
   const email: FieldSchema = { ...text, format: 'email', validationErrorMessage: 'No mail arrives there' };
   const account = { firstName: { ...text, default: 'João' }, lastName: { ...text, default: 'Reis' } };
@@ -296,19 +301,17 @@ test('two guests, two e-mail addresses and a new price, all in one booking', asy
   await press('Book now');
 
   const sentPhone = { dialCode: '44', phoneNumber: '7700900123' };
-  expect(booked().href).toEqual(newHref);
-  expect(booked()).toMatchObject({
-    hrefHash: 'hash-999',
-    specs: {
-      your_details: {
-        multipleNames: [
-          { firstName: 'João', lastName: 'Reis' },
-          { firstName: 'Zoë', lastName: "O'Brien" },
-        ],
-        contact: { email: 'joao@post.example', phone: sentPhone },
-        invoiceEmail: 'office@post.example',
-      },
-      payment: { phone: sentPhone },
+  const { specs, href, hrefHash, roomDetail } = booked();
+  expect({ href, hrefHash, roomDetail }).toEqual(news);
+  expect(specs).toMatchObject({
+    your_details: {
+      multipleNames: [
+        { firstName: 'João', lastName: 'Reis' },
+        { firstName: 'Zoë', lastName: "O'Brien" },
+      ],
+      contact: { email: 'joao@post.example', phone: sentPhone },
+      invoiceEmail: 'office@post.example',
     },
+    payment: { phone: sentPhone },
   });
 });
