@@ -1,6 +1,7 @@
 import { openings } from '@preview/openings';
 import type * as netInfo from '@react-native-community/netinfo';
 import { fireEvent, screen } from '@testing-library/react-native';
+import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey } from '@/platform/screenKeys';
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
@@ -230,14 +231,15 @@ const partners: Record<string, Partner> = {
   },
 };
 
-const open = async ({ details, payment }: Pick<Partner, 'details' | 'payment'>) => {
+const open = async ({ details, payment }: Pick<Partner, 'details' | 'payment'>, flags = {}) => {
   const step = (id: string, properties: object) => ({ spec: { id, ...group(properties) } as StepSchema });
   const steps = [step('your_details', details), step('payment', payment)];
   jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   const { prevState } = await openings[checkoutPageKey](ask);
   const checkoutData = { ...prevState!.checkoutData!, data: { ...prevState!.checkoutData!.data, steps } };
-  await openScreen(checkoutPageKey, { prevState: { ...prevState, checkoutData } });
+  const opened = await openScreen(checkoutPageKey, { prevState: { ...prevState, checkoutData } }, flags);
   await wait(1000);
+  return opened;
 };
 const typeCard = () => {
   type('Card number', '4111111111111111');
@@ -314,4 +316,27 @@ test('two guests, two e-mail addresses, a new price and the partner’s news of 
     },
     payment: { phone: sentPhone },
   });
+});
+
+const plainForm = { details: { multipleNames: { type: 'array', items: group(names) } }, payment: card };
+const goToPayment = async () => {
+  type('First name', 'Zoë');
+  type('Last name', 'O’Brien');
+  await press('Next');
+};
+
+test.each([
+  ['before the next page is asked for, where the host wants that', true, 1],
+  ['after that', false, 0],
+])('a booking begins once, %s', async (_, HotelsOptimizeExecuteBookingTiming, begunBefore) => {
+  await open(plainForm, { HotelsOptimizeExecuteBookingTiming });
+  await goToPayment();
+  typeCard();
+  // What every booking begins with.
+  const begin = jest.spyOn(BraintreeBridge, 'tokenizeCardDetails');
+  const begunAtPush: number[] = [];
+  jest.mocked(NavigationBridge.push).mockImplementation(() => void begunAtPush.push(begin.mock.calls.length));
+  await press('Book now');
+  await press('Book now');
+  expect([begunAtPush, begin.mock.calls.length]).toEqual([[begunBefore], 1]);
 });
