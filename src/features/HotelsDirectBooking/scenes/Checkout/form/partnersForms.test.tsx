@@ -1,9 +1,11 @@
 import { openings } from '@preview/openings';
 import type * as netInfo from '@react-native-community/netinfo';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey } from '@/platform/screenKeys';
+import { identityManager } from '@/services/identityManager';
+import { setMultiPaymentFlag } from '@/store/actions/payment';
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
 import type { Rate } from '@/store/model/prices';
 import { ask } from '@/testing/ask';
@@ -339,4 +341,22 @@ test.each([
   await press('Book now');
   await press('Book now');
   expect([begunAtPush, begin.mock.calls.length]).toEqual([[begunBefore], 1]);
+});
+
+test('whoever’s cards can’t be read types one, and has the room even if the host can’t keep that one', async () => {
+  jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('zoe');
+  changeReplies('retrieveCard', () => {
+    throw new Error('Lost');
+  });
+  const { store } = await open(plainForm);
+  await goToPayment();
+  act(() => void store.dispatch(setMultiPaymentFlag(true)));
+  fireEvent.press(screen.getByRole('radio', { name: 'Card' }));
+  expect(screen.getByRole('radio', { name: 'Card' })).toBeChecked();
+  typeCard();
+  turn('Save this card', true);
+  jest.spyOn(BraintreeBridge, 'tokenizeCard').mockRejectedValueOnce(new Error('Not now'));
+  await press('Book now');
+  expect(asked('cardCreate')).toEqual([]);
+  expect(booked().specs.payment).toEqual(cardSent);
 });
