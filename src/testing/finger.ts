@@ -24,6 +24,12 @@ const touchAt = (x: number, y: number, time: number) => ({
   },
 });
 
+type Element = ReturnType<typeof screen.getByText>;
+
+/** The nearest view around what is touched that follows gestures. */
+const followerOf = (touched: Element): Element =>
+  touched.props.onMoveShouldSetResponder ? touched : followerOf(touched.parent!);
+
 interface Course {
   /** As soon as the finger is down, what lies deeper hears of it. It takes the finger by saying yes, as a button does. */
   onTouch?: () => unknown;
@@ -36,14 +42,15 @@ interface Course {
 /**
  * Moves a finger slowly over what follows gestures, as far again once it is followed, and lifts it. As in a modal,
  * movements are told only of a finger that was taken at once, or kept from whatever lies around. Needs fake timers.
+ * What is touched is an element, or a test id.
  */
 export const drag = (
-  testID: string,
+  touched: string | Element,
   dx: number,
   dy = 0,
   { onTouch, whileHeld, isCancelled = false }: Course = {},
 ) => {
-  const { props } = screen.getByTestId(testID);
+  const { props } = followerOf(typeof touched === 'string' ? screen.getByTestId(touched) : touched);
   const stopPropagation = jest.fn();
   const start = { ...touchAt(START, START, 0), stopPropagation };
   const move = touchAt(START + dx, START + dy, 1000);

@@ -1,12 +1,13 @@
 import { bookingBy } from '@preview/backend/bookings';
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { Clipboard, Linking } from 'react-native';
+import { Clipboard, I18nManager, Linking } from 'react-native';
 import { ONE_HOUR } from '@/platform/dates';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelBookingDetailPageKey } from '@/platform/screenKeys';
 import type { BookingDetails } from '@/store/model/bookingDetails';
+import { drag } from '@/testing/finger';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import { useIsCancelled } from '../../payment/booking/cancelledBookings';
@@ -349,4 +350,21 @@ test('the receipt goes out from a page of its own', async () => {
     },
     expect.anything(),
   ]);
+});
+
+test.each([
+  ['left to right', false, 300],
+  ['right to left', true, -300],
+])('%s, a refund that has arrived shows its steps until a finger pushes them away', async (_, isRTL, way) => {
+  jest.replaceProperty(I18nManager, 'isRTL', isRTL);
+  await openScreen(hotelBookingDetailPageKey, { hotelIds: { quorvelBookingId: 'eu-west-1:90002' } });
+  await wait(1000);
+  expect([shows('Your refund has arrived'), shows('Cancel booking')]).toEqual([true, false]);
+  await press('See the steps');
+  const steps = ['Booking cancelled', 'Refund on its way', 'Refunded'];
+  const shownAfter = (distance: number) => {
+    drag(screen.getByText('You get back'), distance);
+    return steps.filter(shows);
+  };
+  expect([way / 3, -way, way].map(shownAfter)).toEqual([steps, steps, []]);
 });
