@@ -282,15 +282,46 @@ test('a reference that is a number can be copied, and half a star isn’t read o
   screen.getByLabelText('Old Town Inn. 4 stars');
 });
 
-test('amounts that are texts are added up; a tax without a name stands in the breakdown by its amount', async () => {
+const cityTax = { title: 'City tax', price: 12, currency: 'GBP', isIncluded: false };
+
+test.each<[string, object, string[]]>([
+  [
+    'with a coupon and what the hotel is still to get, some of it in yen',
+    {
+      price: 576,
+      discount: { originalPrice: 640, discountType: 'Coupon', discountCode: '−10%' },
+      taxesAndFees: [
+        { ...cityTax, title: 'VAT', price: 36, isIncluded: true },
+        cityTax,
+        { ...cityTax, title: 'Bathing tax', price: 900, currency: 'JPY' },
+      ],
+    },
+    [
+      '3 nights £604.00',
+      'VAT £36.00',
+      'City tax £12.00',
+      'Bathing tax ¥900',
+      'Save 10% -£64.00',
+      'Total £588.00',
+      'Paid £576.00',
+      'Pay on arrival £12.00',
+      'Pay on arrival ¥900',
+    ],
+  ],
+  [
+    'where its amounts are texts and a tax has no name',
+    { price: '537', taxesAndFees: [{ title: null, price: '12' }] },
+    ['3 nights £537.00', '£12.00', 'Total £549.00', 'Paid £537.00', 'Pay on arrival £12.00'],
+  ],
+])('the price of a booking is explained line by line, %s', async (_, priceInfo, lines) => {
   changeReplies('bookingDetailsV2', booking => {
     const { hotelInfo, ...others } = booking as BookingDetails;
-    const priceInfo = { price: '537', taxesAndFees: [{ title: null, price: '12' }] };
     return { ...others, hotelInfo: { ...hotelInfo, priceInfo } };
   });
   await open();
   await press('Price breakdown');
-  expect([shows('£12.00'), shows('£549.00')]).toEqual([true, true]);
+  const texts = screen.getAllByText(/./).flatMap(({ props }) => props.children);
+  expect(texts.join(' ')).toBe(['Price breakdown', ...lines].join(' '));
 });
 
 test.each([
