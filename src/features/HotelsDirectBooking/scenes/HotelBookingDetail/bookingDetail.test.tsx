@@ -1,14 +1,22 @@
-import { bookingBy } from '@preview/backend/bookings';
+import { bookingBy, referenceOf } from '@preview/backend/bookings';
 import { fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { Clipboard, I18nManager, Linking } from 'react-native';
+import { Clipboard, I18nManager, Linking, Modal } from 'react-native';
+import type { BookingDetailEmailNavigation } from '@/app/payloads';
 import { ONE_HOUR } from '@/platform/dates';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
-import { hotelBookingDetailPageKey } from '@/platform/screenKeys';
+import {
+  galleryPageKey,
+  hotelBookingDetailEmailKey,
+  hotelBookingDetailPageKey,
+  hotelDetailsPageKey,
+  hotelTaxiHelperKey,
+} from '@/platform/screenKeys';
 import type { BookingDetails } from '@/store/model/bookingDetails';
 import { drag } from '@/testing/finger';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
+import { culture } from '@/testing/samples';
 import { wait } from '@/testing/wait';
 import { useIsCancelled } from '../../payment/booking/cancelledBookings';
 
@@ -367,20 +375,85 @@ test('opened without a booking, the page says so and asks for none', async () =>
   expect(asked('bookingDetailsV2')).toEqual([]);
 });
 
-test('the receipt goes out from a page of its own', async () => {
+test('a booking leads on to its room, photos, hotel, help for the driver and each e-mail', async () => {
   const push = jest.spyOn(NavigationBridge, 'push');
   await open();
-  await press('Send a receipt');
-  expect(push.mock.calls[0]).toMatchObject([
-    'HotelBookingDetailEmail',
-    {
-      emailType: 'Email_Hotel_ElectronReceipt',
-      recipientEmail: 'maria@post.example',
-      orderID: expect.stringMatching(/^SL-/),
-      isShowCompanyName: true,
-    },
-    expect.anything(),
+  await press('In the room');
+  expect(shows('Free Wi-Fi')).toBe(true);
+  await press('Close');
+  for (const name of ['See all photos, 1/10', 'View hotel', 'Show the driver', 'Send a receipt'])
+    await press(name);
+  for (const name of ['Send the confirmation', 'Send the voucher']) {
+    await press('Send booking details');
+    await press(name);
+  }
+
+  const hotelId = '27544008001';
+  const queryParameters = {
+    entityId: '',
+    hotelId,
+    checkinDate: '2030-07-01',
+    checkoutDate: '2030-07-04',
+    adults: 2,
+    rooms: 1,
+    childrenAges: '',
+    priceRepresentation: 'totalprice',
+  };
+  const email = {
+    websiteId: 'd_ni',
+    orderID: referenceOf(newest()),
+    recipientEmail: 'maria@post.example',
+  };
+  const emailPage = (emailType: string, title: string, content: string, isShowCompanyName = false) => [
+    hotelBookingDetailEmailKey,
+    { ...culture, ...email, emailType, title, content, isShowCompanyName },
+  ];
+  expect(push.mock.calls.map(([page, properties]) => [page, properties])).toEqual([
+    [
+      galleryPageKey,
+      { initialRenderIndex: 0, analyticsScreen: 'HotelBookingDetailV2Page', imageSource: 'bookingDetails' },
+    ],
+    [hotelDetailsPageKey, { prevState: expect.objectContaining({ queryParameters }) }],
+    [hotelTaxiHelperKey, { hotelId }],
+    emailPage(
+      'Email_Hotel_ElectronReceipt',
+      'Send a receipt',
+      'We’ll send a receipt for your payment to this address.',
+      true,
+    ),
+    emailPage(
+      'Email_Hotel_HotelResSuccessful',
+      'Send the confirmation',
+      'We’ll send the confirmation of your booking to this address.',
+    ),
+    emailPage(
+      'Email_Hotel_Voucher',
+      'Send the voucher',
+      'We’ll send the voucher to this address. Show it at the hotel.',
+    ),
   ]);
+
+  await openScreen(hotelBookingDetailEmailKey, push.mock.lastCall![1] as BookingDetailEmailNavigation);
+  expect(shows('We’ll send the voucher to this address. Show it at the hotel.')).toBe(true);
+  await press('Send');
+  expect(asked('bookingemail').map(({ body }) => body)).toEqual([
+    { ...email, emailType: 'Email_Hotel_Voucher' },
+  ]);
+  expect(shows('On its way')).toBe(true);
+});
+
+test('a booking is kept after all, by the dialog’s button and by the phone’s way back', async () => {
+  await open();
+  await press('Cancel booking');
+  await press('Keep it');
+  expect(shows('Cancel this booking?')).toBe(false);
+
+  await press('Cancel booking');
+  expect(shows('Cancel this booking?')).toBe(true);
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  await wait(1000);
+  expect([shows('Cancel this booking?'), shows('Confirmed')]).toEqual([false, true]);
+  expect(asked('cancelbooking')).toEqual([]);
 });
 
 test.each([
