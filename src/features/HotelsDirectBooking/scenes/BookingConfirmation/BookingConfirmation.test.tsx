@@ -1,11 +1,12 @@
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
-import { Alert, BackHandler, Platform } from 'react-native';
+import { Alert, BackHandler, Linking, Platform } from 'react-native';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
+import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import {
   bookingConfirmationPageKey,
@@ -16,7 +17,7 @@ import {
 } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
 import { setBookingError, setBookingIdResult, updateBooking } from '@/store/actions/booking';
-import { saveForm } from '@/store/actions/common';
+import { saveForm, setQueryParameters } from '@/store/actions/common';
 import { setRetrieveCardData } from '@/store/actions/payment';
 import { setPrices } from '@/store/actions/prices';
 import type { BookingResult } from '@/store/slices/booking';
@@ -137,6 +138,35 @@ test('without an outcome nobody is invited to book again; the summary keeps to t
   act(() => void store.dispatch(updateBooking({ status: 'CONFIRMED' })));
   expect(screen.getByText('Your room is booked')).toBeTruthy();
   fireEvent.press(screen.getByText('Book another room'));
+  expect(popToPage).toHaveBeenCalledWith(hotelDetailsPageKey, {});
+});
+
+test('a family reads how its booking stands, where to ask, and at last that nobody knows', async () => {
+  const openUrl = jest.spyOn(NativeLinks, 'openUrl');
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const { store, popToPage } = await open({ status: 'ACCEPTED' });
+  const multipleNames = [
+    { firstName: 'João', lastName: 'Albuquerque' },
+    { firstName: 'Inês', lastName: 'Albuquerque' },
+  ];
+  act(() => {
+    store.dispatch(setQueryParameters({ childrenAges: '3,7' }));
+    store.dispatch(saveForm('your_details', { multipleNames }));
+  });
+  await wait(1500);
+  screen.getByText('NIDO is working on your booking');
+  for (const text of ['2 adults, 2 children', 'Guest 2', 'Inês Albuquerque']) screen.getByText(text);
+
+  act(() => void store.dispatch(updateBooking({ status: 'UNCONFIRMED' })));
+  screen.getByText('NIDO needs a little longer');
+  fireEvent.press(screen.getByText('NIDO'));
+  await wait(0);
+  expect(openUrl.mock.calls).toEqual([['https://partner.example.com/help/']]);
+
+  act(() => void store.dispatch(updateBooking({ status: 'ON HOLD' as never })));
+  screen.getByText(/^We don’t know yet whether your booking with NIDO went through/);
+  expect(screen.queryByText('Book another room')).toBeNull();
+  fireEvent.press(screen.getByText('Close'));
   expect(popToPage).toHaveBeenCalledWith(hotelDetailsPageKey, {});
 });
 
