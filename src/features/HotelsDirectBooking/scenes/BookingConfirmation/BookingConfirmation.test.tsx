@@ -277,27 +277,56 @@ test('the bank’s check may take ten minutes; only then does the wait for the p
   expect(screen.getByText('NIDO needs a little longer')).toBeTruthy();
 });
 
-test('every call of a booking tells which search it belongs to, and where the traveller is', async () => {
+test('every call of a booking tells whose it is, and the bank’s answer what was booked', async () => {
   const { store } = await open({ status: 'PENDING' });
   act(() => {
     store.dispatch({ type: 'SEARCH_ID_SET', searchId: 'search-1' });
     store.dispatch({ type: 'USER_IP_SET', userIp: '192.0.2.7' });
+    store.dispatch(setQueryParameters({ trafficSource: 'campaign' }));
     store.dispatch(saveForm('your_details', { multipleNames: [{ lastName: 'Challenge' }] }));
   });
   await act(async () => void store.dispatch(initialUnifiedPayment()));
   await wait(1000);
   pressBook(store);
   await wait(10_000);
-  const answer = { type: 'PaymentAuthCallback', request: { requestContentBody: { Response: 'passed' } } };
-  fireEvent(screen.getByTestId('3ds2_webview'), 'message', { nativeEvent: { data: JSON.stringify(answer) } });
+  const bankAnswer = {
+    requestContentBody: { TransactionId: 'transaction-1', Response: 'passed' },
+    requestQueryParams: { lang: 'en' },
+    requestContentType: 'application/json',
+  };
+  const message = { type: 'PaymentAuthCallback', request: bankAnswer };
+  fireEvent(screen.getByTestId('3ds2_webview'), 'message', {
+    nativeEvent: { data: JSON.stringify(message) },
+  });
   await wait(10_000);
   expect(screen.getByText('Your room is booked')).toBeTruthy();
 
-  for (const endpoint of ['createBookingId', 'createBooking', 'getBooking', 'forward3DSBooking']) {
-    const [request] = asked(endpoint);
-    const told = ['search-id', 'x-user-ip'].map(name => request?.headers.get(name));
-    expect([endpoint, ...told]).toEqual([endpoint, 'search-1', '192.0.2.7']);
-  }
+  const ofTraveller = {
+    'x-quorvel-traveller-id': 'sample-traveller',
+    'x-user-ip': '192.0.2.7',
+    'search-id': 'search-1',
+    source: 'campaign',
+  };
+  const ofBooking = { ...ofTraveller, authorization: 'booking-authorization' };
+  expect(asked('createBookingId')).toMatchObject([{ headers: ofTraveller }]);
+  const ofSubmission = { ...ofBooking, 'x-payment-session-token': 'session-1' };
+  expect(asked('createBooking')).toMatchObject([{ headers: ofSubmission }]);
+  expect(asked('getBooking')).toMatchObject([{ headers: ofBooking }, { headers: ofBooking }]);
+  expect(asked('forward3DSBooking')).toMatchObject([{ headers: ofBooking }]);
+  const rateRef = 'd_ni-27544008001-r1-flex';
+  expect(asked('forward3DSBooking')[0]!.body).toEqual({
+    model: {
+      partnerId: 'd_ni',
+      hotelId: '27544008001',
+      redirectId: 'sample-redirect',
+      pspReference: 'psp-1',
+      hrefHash: rateRef,
+      href: { partnerRef: 'd_ni', roomRef: '27544008001-r1', rateRef, paymentType: 'Prepaid' },
+      urlParams: bankAnswer.requestQueryParams,
+      body: bankAnswer.requestContentBody,
+      bodyContentType: bankAnswer.requestContentType,
+    },
+  });
 });
 
 test('the card’s bank gets the fields of its form that are empty, too; its questions need no number', async () => {
