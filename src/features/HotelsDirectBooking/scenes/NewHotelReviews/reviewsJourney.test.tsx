@@ -130,13 +130,14 @@ test('what fails can be done again, and no review is lost', async () => {
 
 test('pages without anything to see are passed over, but not for ever', async () => {
   await open();
-  /** The other partner's reviews alone, up to an offset. */
+  const ofOtherPartner = Array.from({ length: 10 }, () => ({ reviewId: '7', partner: 'h_vs' }));
+  /** The other partner's reviews alone, up to an offset. Neither partner's ever end. */
   const hideUntil = (end: number) =>
     changeReplies('reviews', body => {
       const reply = body as ReviewsResults;
       const isHidden = Number(asked('reviews').at(-1)!.query.get('offset')) < end;
-      const reviews = reply.reviews?.map(review => (isHidden ? { ...review, partner: 'h_vs' } : review));
-      return { ...reply, reviews, searchStatus: { completed: false, total: 1000 } };
+      const reviews = isHidden ? ofOtherPartner : reply.reviews;
+      return { ...reply, reviews, searchStatus: { completed: false } };
     });
 
   hideUntil(30);
