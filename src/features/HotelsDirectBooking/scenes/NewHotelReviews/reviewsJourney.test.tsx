@@ -3,6 +3,7 @@ import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
 import { ActivityIndicator, ScrollView } from 'react-native';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelPoliciesPageKey, newHotelReviewsPageKey } from '@/platform/screenKeys';
 import { setReviews } from '@/store/actions/reviews';
 import type { AppliedReviewFilter, Review, ReviewsResults } from '@/store/model/reviews';
@@ -53,6 +54,13 @@ test('reviews are filtered, read to their end, and the hotel’s details get the
   await scrollToEnd();
   expect(wanted()).toEqual(['10']);
 
+  // One tag more than the page shows at first.
+  changeReplies('reviews', body => {
+    const reply = body as ReviewsResults;
+    const { values } = reply.filters!.find(({ type }) => type === 'tags')!;
+    for (const id of ['Pool', 'Lift', 'Terrace']) values.push({ id, title: id, label: id, count: 2 });
+    return reply;
+  });
   await press('Language');
   // Screen readers come to the choices first: the page below them is out of reach.
   expect(shows('Mentioned by travellers')).toBe(false);
@@ -60,11 +68,13 @@ test('reviews are filtered, read to their end, and the hotel’s details get the
   expect(wanted()).toEqual(['10', '0 filter_locale=de']);
   expect(shows('Une belle adresse')).toBe(false);
 
-  await press('Quiet');
+  expect(shows('Terrace')).toBe(false);
+  await press('View more');
+  await press('Terrace');
   // Another language starts with all tags: both changes make one request.
   await press('Language');
   await press('All languages');
-  expect(wanted().slice(2)).toEqual(['0 filter_locale=de tags=3', '0']);
+  expect(wanted().slice(2)).toEqual(['0 filter_locale=de tags=Terrace', '0']);
 
   for (let page = 0; page < 8; page++) await scrollToEnd();
   expect(shows('That’s all')).toBe(true);
@@ -76,6 +86,42 @@ test('reviews are filtered, read to their end, and the hotel’s details get the
   await wait(1000);
   expect(wanted().slice(before)).toEqual(['0']);
   expect(store.getState().hotelReviews.results.reviews).toHaveLength(10);
+});
+
+test('the tabs lead to where each partner’s reviews begin, and follow the scrolling', async () => {
+  const jump = jest.spyOn(ScrollView.prototype as never as { scrollTo(): void }, 'scrollTo');
+  await open();
+  const layOut = (text: string, layout: object) =>
+    fireEvent(screen.getByText(text), 'layout', { nativeEvent: { layout } });
+  layOut('Value for money', { height: 240 });
+  layOut('Mentioned by travellers', { y: 1500.4 });
+  const tab = (name: string) => screen.getByRole('button', { name });
+
+  await press('Trip.com');
+  expect(jump).toHaveBeenLastCalledWith({ y: 1740, animated: true });
+  expect(tab('Trip.com')).toBeSelected();
+  await scrollTo(1739);
+  expect(tab('Tripadvisor')).toBeSelected();
+  await scrollTo(1740);
+  expect(tab('Trip.com')).toBeSelected();
+});
+
+test('a guest’s photos open at the one that was pressed, and “Helpful” can be taken back', async () => {
+  const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
+  const { store } = await open();
+  await press('With photos');
+  const [review] = store.getState().hotelReviews.results.reviews!;
+  fireEvent.press(screen.getAllByLabelText('Photo')[1]!);
+  const images = review!.review!.images!.map(({ url }) => url);
+  expect(push.mock.calls).toEqual([
+    ['HDBGallery', expect.objectContaining({ images, initialRenderIndex: 1 }), expect.anything()],
+  ]);
+
+  await press('Helpful?');
+  await press('Helpful');
+  expect(shows('Helpful')).toBe(false);
+  const votes = asked('reviews').flatMap(({ query }) => query.get('operationType') ?? []);
+  expect(votes).toEqual(['1', '0']);
 });
 
 test('opened again right after filtering, the page has both partners’ reviews', async () => {
