@@ -1,6 +1,6 @@
 import { handle } from '@preview/backend/router';
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import axios from 'axios';
 import { merge } from 'es-toolkit/object/merge';
 import { Activity } from 'react';
@@ -13,6 +13,7 @@ import type { BrowsedList } from '@/services/browsedHotelsStore';
 import { createHotelsClient } from '@/services/createHotelsClient';
 import { createTestStore } from '@/store/testing';
 import type { AppStore } from '@/store/types';
+import { drag } from '@/testing/finger';
 import { wait } from '@/testing/wait';
 import { HotelsBrowsedList } from './HotelsBrowsedList';
 import { HotelsBrowsedLocalList } from './HotelsBrowsedLocalList';
@@ -97,6 +98,15 @@ const pages = () => asked.filter(({ endpoint }) => endpoint === 'multiHotels').m
 const remove = (card: number) =>
   fireEvent(cards()[card]!, 'accessibilityAction', { nativeEvent: { actionName: 'row-0' } });
 
+/** Presses "Clear", turns the switch for the time to come over, and answers. */
+const clear = async (answer: 'Clear' | 'Cancel') => {
+  press('Clear');
+  await wait(1000);
+  fireEvent.press(screen.getByRole('switch'));
+  fireEvent.press(screen.getAllByRole('button', { name: answer }).at(-1)!);
+  await wait(1000);
+};
+
 const kinds = [
   ['the back end', HotelsBrowsedList],
   ['the device', HotelsBrowsedLocalList],
@@ -130,13 +140,13 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
     expect(alert).not.toHaveBeenCalled();
   });
 
-  test('a traveller clears all, wants no hotels kept, and changes their mind', async () => {
+  test('a traveller clears all at the second go, wants no hotels kept, and changes their mind', async () => {
     await open(List);
-    press('Clear');
-    await wait(1000);
-    fireEvent.press(screen.getByRole('switch'));
-    fireEvent.press(screen.getAllByRole('button', { name: 'Clear' }).at(-1)!);
-    await wait(1000);
+    const shown = cards().length;
+    await clear('Cancel');
+    expect(cards()).toHaveLength(shown);
+    expect(await AsyncStorage.getItem(SWITCH)).toBeNull();
+    await clear('Clear');
     expect(cards()).toHaveLength(0);
     expect(await AsyncStorage.getItem(SWITCH)).toBe('false');
     expect(await AsyncStorage.getItem('HOTEL_BROSWED_LIST')).toBeNull();
@@ -145,6 +155,15 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
     await wait(1000);
     expect(await AsyncStorage.getItem(SWITCH)).toBe('true');
     screen.getByRole('button', { name: 'Find a hotel' });
+  });
+
+  test('when the history can’t be cleared, the traveller hears of it', async () => {
+    broken = ['deleteHotelsViewHistory'];
+    if (List === HotelsBrowsedLocalList)
+      jest.spyOn(AsyncStorage, 'removeItem').mockRejectedValue(new Error('The storage is ill'));
+    await open(List);
+    await clear('Clear');
+    expect(alert).toHaveBeenCalledTimes(1);
   });
 
   test('prices that can’t be had are told, once more at the next opening, and then forgotten', async () => {
@@ -250,6 +269,19 @@ test.each([
   await wait(1000);
   expect(alert).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Find a hotel')).toBeNull();
+});
+
+test('one hotel at a time is swiped aside, and none while the list scrolls', async () => {
+  await open(HotelsBrowsedList);
+  const rows = () => screen.getAllByTestId('browsed-hotel');
+  const swipedAside = () => rows().map(row => within(row).queryByText('Remove') !== null);
+  drag(rows()[0]!, -200);
+  expect(swipedAside()).toEqual([true, false]);
+  drag(rows()[1]!, -200);
+  expect(swipedAside()).toEqual([false, true]);
+  fireEvent(screen.getByText('Your search'), 'scrollBeginDrag');
+  await wait(500);
+  expect(swipedAside()).toEqual([false, false]);
 });
 
 test('a press too many on the button that removes a hotel doesn’t open the next one', async () => {
