@@ -3,7 +3,7 @@ import { View, type ViewProps } from 'react-native';
 
 /** What tests get as `react-native-webview`: the real one needs the phone. */
 
-const webViewOperations = { goBack: jest.fn(), goForward: jest.fn() };
+export const webViewOperations = { goBack: jest.fn(), goForward: jest.fn() };
 
 type WebViewProps = ViewProps & {
   ref?: Ref<unknown>;

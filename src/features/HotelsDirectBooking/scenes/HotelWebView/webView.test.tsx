@@ -1,3 +1,4 @@
+import { webViewOperations } from '@preview/host/webViewForTests';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { linkOpener } from '@/platform/linkOpener';
@@ -85,6 +86,7 @@ test('shows how far the page is, leads through those seen and sends others outsi
   render(<HotelWebViewScreen url={url} />);
   const { props } = screen.getByTestId('web-view');
   const back = () => screen.getByLabelText('Back');
+  const forward = () => screen.getByLabelText('Forward');
   expect(back()).toBeDisabled();
   screen.getByLabelText('0');
 
@@ -94,7 +96,13 @@ test('shows how far the page is, leads through those seen and sends others outsi
   });
   screen.getByLabelText('50');
   expect(back()).toBeEnabled();
-  expect(screen.getByLabelText('Forward')).toBeDisabled();
+  expect(forward()).toBeDisabled();
+
+  fireEvent.press(back());
+  expect(webViewOperations.goBack).toHaveBeenCalledTimes(1);
+  act(() => props.onNavigationStateChange({ canGoBack: false, canGoForward: true }));
+  fireEvent.press(forward());
+  expect(webViewOperations.goForward).toHaveBeenCalledTimes(1);
 
   act(() => props.onLoadProgress({ nativeEvent: { progress: 1 } }));
   expect(screen.queryByRole('progressbar')).toBeNull();
