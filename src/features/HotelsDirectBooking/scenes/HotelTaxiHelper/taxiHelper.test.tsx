@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Clipboard, Dimensions, Linking, Platform, StyleSheet } from 'react-native';
+import { Clipboard, Dimensions, Linking, Modal, Platform, StyleSheet } from 'react-native';
 import * as safeArea from 'react-native-safe-area-context';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { hotelTaxiHelperKey } from '@/platform/screenKeys';
@@ -62,11 +62,21 @@ test('both languages are there, and what the driver reads can be copied', async 
   expect(screen.queryByText('Address copied')).toBeNull();
 });
 
-test('on Android directions open at once', async () => {
+test('on Android directions open at once, and the phone’s button closes the large map', async () => {
   await open();
   press('Directions');
   expect(openUrl.mock.calls).toEqual([['geo:35,135.8?q=35,135.8']]);
-  expect(events.map(([name]) => name)).toEqual(['Hotels_TaxiHelper_onNavigationPress']);
+  press('Location');
+  await wait(1000);
+  screen.getByRole('button', { name: 'Close' });
+  fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+  await wait(1000);
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+  expect(events.map(([name]) => name)).toEqual([
+    'Hotels_TaxiHelper_onNavigationPress',
+    'Hotels_TaxiHelper_NaviModal_show',
+    'Hotels_TaxiHelper_NaviModal_dismiss',
+  ]);
 });
 
 test('on iOS the traveller chooses an application, also over the large map', async () => {
