@@ -71,7 +71,8 @@ export const cugOf = (deal: SampleDeal | undefined, before: Before): CugDeal | u
         ...texts[deal.kind](deal.percentage),
         discountPercentage: deal.percentage,
         priceWithoutDiscount: before.price,
-        saveAmount: `−${before.saved}`,
+        // The nights of a mobile deal are listed at the lower price: there is nothing to take off.
+        saveAmount: deal.kind === 'mobile' ? undefined : `−${before.saved}`,
       }
     : undefined;
 

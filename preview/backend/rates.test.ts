@@ -20,7 +20,7 @@ test.each([
     ...price!.daily!.map(line => line.price),
     ...price!.surcharges!.content!.map(line => line.amount),
   ];
-  const saved = amount(couponDeal?.discount) + (cugDeal?.discount ? amount(cugDeal.saveAmount) : 0);
+  const saved = amount(couponDeal?.discount) + amount(cugDeal?.saveAmount);
   const sum = lines.reduce((total, line) => total + amount(line), 0);
   expect(sum - saved).toBe(price!.rawTotal);
   expect(price!.rawPerNight! * 3).toBe(price!.rawTotal);
