@@ -1,7 +1,9 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { omit } from 'es-toolkit/object/omit';
-import { Alert, DeviceEventEmitter, StyleSheet } from 'react-native';
+import type { ReactNode } from 'react';
+import { Alert, DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { Provider } from 'react-redux';
 import { listenForMiniEvents } from '@/analytics/testing';
 import type { HotelDetailsOpening } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
@@ -14,6 +16,7 @@ import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import { loadDetails } from './visit/loadDetails';
 import { pageQuery } from './visit/pageQuery';
+import { useDetailsVisit } from './visit/useDetailsVisit';
 
 const hotelid = '27544008001';
 const link = { hotelid, checkindate: '2030-06-12', checkoutdate: '2030-06-14', entityId: '27544008' };
@@ -95,6 +98,33 @@ test('a stay that is changed twice shows the prices of the second', async () => 
   expect(screen.getByRole('button', { name: /1 adult, 1 room/ })).toBeVisible();
   expect(queries('prices').map(({ adults, rooms }) => adults! + rooms)).toEqual(['33', '22', '11']);
   expect(store.getState().hotelPrices).toMatchObject({ finishedLoading: true, error: false });
+});
+
+test('the tabs follow the page, and stay when React begins the visit anew, as after its file was saved', async () => {
+  const tops: Record<string, number> = { details_availableDeals: 600, details_hotelRating: 1800 };
+  jest.spyOn(View.prototype, 'measure').mockImplementation(function (this: View, tell) {
+    tell(0, 0, 390, 0, 0, tops[this.props.testID ?? ''] ?? 0);
+  });
+  const { store, close } = await open();
+  const page = screen;
+  const chosenTab = () =>
+    ['Deals', 'Reviews', 'Details'].find(name => page.queryByRole('button', { name, selected: true }));
+  const scrollView = page.getByTestId('HotelsOverallDetail_ScrollView');
+  fireEvent(scrollView, 'contentSizeChange', 390, 5000);
+  await wait(100);
+  for (const [y, tab] of [
+    [0, undefined],
+    [700, 'Deals'],
+    [2000, 'Reviews'],
+  ] as const) {
+    fireEvent.scroll(scrollView, { nativeEvent: { contentOffset: { y } } });
+    expect(chosenTab()).toBe(tab);
+  }
+  const wrapper = ({ children }: { children: ReactNode }) => <Provider store={store}>{children}</Provider>;
+  renderHook(() => useDetailsVisit(true), { wrapper }).unmount();
+  expect(chosenTab()).toBe('Reviews');
+  close();
+  expect(store.getState().hotelStatic.scrollRef).toBeNull();
 });
 
 test('the header is reached first, then a single photo, which leads to all of them', async () => {

@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate/isEqual';
 import { type NativeScrollEvent, type NativeSyntheticEvent, Platform } from 'react-native';
-import { setHotelScrollAnchor } from '@/store/actions/hotel';
+import { clearHotelScrollAnchors, setHotelScrollAnchor } from '@/store/actions/hotel';
 import type { ScrollAnchor, SectionView } from '@/store/slices/hotelStatic';
 import type { AppStore } from '@/store/types';
 import { coveredHeight } from '../../../components/subPage/scrollHotelDetails';
@@ -53,6 +53,8 @@ export const createPageScroll = ({ dispatch, getState }: AppStore) => {
     },
     setStart: (view: SectionView | null) => {
       start = view;
+      // The page ends. The clean-up of an effect wouldn't tell: it may only begin anew.
+      if (!view) dispatch(clearHotelScrollAnchors());
     },
     setAnchor: (anchor: ScrollAnchor, view: SectionView | null) =>
       dispatch(setHotelScrollAnchor({ [anchor]: view })),

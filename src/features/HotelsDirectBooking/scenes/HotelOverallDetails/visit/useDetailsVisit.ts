@@ -4,7 +4,6 @@ import { fetchNearbyMapInfo } from '@/services/actions/aroundTheHotel';
 import { getGeneralHotels } from '@/services/actions/recommendedHotels';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { useOnce } from '@/shared/kit/useOnce';
-import { clearHotelScrollAnchors } from '@/store/actions/hotel';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { getFinishedHotelPrices } from '@/store/selectors/prices';
 import { getSearchId } from '@/store/slices/searchId';
@@ -45,10 +44,7 @@ export const useDetailsVisit = (screenIsInForeground: boolean, dayViewPrice?: nu
   useEffect(() => {
     dispatch(openDetails());
     const subscription = hostEvents.addListener('onPriceChanged', () => refreshPrices());
-    return () => {
-      subscription.remove();
-      dispatch(clearHotelScrollAnchors());
-    };
+    return () => subscription.remove();
   }, [dispatch]);
 
   const isHotelShown = useAppSelector(({ hotelStatic }) => hotelStatic.finishedLoading && !hotelStatic.error);
