@@ -168,13 +168,13 @@ test('prices turn pale while newer ones load, even if none come', async () => {
 
 test('bed types count once they are confirmed, last through newer prices, and end with the stay', async () => {
   await open();
-  const kingBedRooms = () => screen.queryAllByText('Classic double');
+  const hasKingBeds = () => screen.queryAllByText('Classic double').length > 0;
   const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   press('Beds');
   fireEvent.press(screen.getByRole('checkbox', { name: '2 single beds' }));
   press('Done');
   await wait(500);
-  expect(kingBedRooms()).toEqual([]);
+  expect(hasKingBeds()).toBe(false);
   expect(screen.getByRole('button', { name: 'Twin room' })).toBeExpanded();
 
   press('2 single beds');
@@ -188,11 +188,11 @@ test('bed types count once they are confirmed, last through newer prices, and en
   act(() => DeviceEventEmitter.emit('onPriceChanged'));
   await wait(1000);
   expect(screen.getByRole('button', { name: '2 single beds', selected: true })).toBeVisible();
-  expect(kingBedRooms()).toEqual([]);
+  expect(hasKingBeds()).toBe(false);
 
   await changeAdults('−');
   expect(screen.getByRole('button', { name: 'Beds' })).not.toBeSelected();
-  expect(kingBedRooms()).not.toEqual([]);
+  expect(hasKingBeds()).toBe(true);
 });
 
 test('a hotel that only names the partners without an offer has no rooms; the connection holds', async () => {
