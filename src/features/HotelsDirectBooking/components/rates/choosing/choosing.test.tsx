@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, Modal } from 'react-native';
+import type { HotelDetailsOpening } from '@/app/payloads';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey, hotelDetailsPageKey } from '@/platform/screenKeys';
 import { setPrices } from '@/store/actions/prices';
 import type { Rate } from '@/store/model/prices';
+import { getChosenRate } from '@/store/selectors/rates';
 import { type SomeState, stateOf } from '@/store/testing';
 import { asked, openScreen } from '@/testing/openScreen';
 import { rateOf } from '@/testing/samples';
@@ -15,9 +17,11 @@ const pushedPages = () => {
   return () => push.mock.calls.map(([page]) => page);
 };
 
-const open = async () => {
-  const link = { hotelid: '27544008017', checkindate: '2030-06-12', checkoutdate: '2030-06-14' };
-  const { store } = await openScreen(hotelDetailsPageKey, link);
+const queryOf = (address: string) => Object.fromEntries(new URL(address).searchParams);
+
+const open = async (guests: HotelDetailsOpening = {}, flags: Record<string, boolean> = {}) => {
+  const link = { hotelid: '27544008017', checkindate: '2030-06-12', checkoutdate: '2030-06-14', ...guests };
+  const { store } = await openScreen(hotelDetailsPageKey, link, flags);
   await wait(2000);
   return store;
 };
@@ -26,17 +30,31 @@ describe('in the app', () => {
   beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
   afterEach(() => jest.useRealTimers());
 
-  test.each<[string, () => Promise<void>]>([
-    ['on its card', async () => {}],
-    ['in its details', async () => fireEvent.press(screen.getAllByText('View details').at(-1)!)],
+  test.each<[string, string, () => Promise<void>]>([
+    ['on its card', 'Classic double', async () => {}],
+    [
+      'in its details',
+      'Classic double',
+      async () => fireEvent.press(screen.getAllByText('View details').at(-1)!),
+    ],
     [
       'among the others of its group',
+      'Classic double',
       async () => {
         fireEvent.press(screen.getAllByText(/^View more/)[0]!);
         await wait(500);
       },
     ],
-  ])('a rate that is chosen %s opens its checkout, once', async (_, find) => {
+    [
+      'in another room, where its price is explained',
+      'Twin room',
+      async () => {
+        fireEvent.press(screen.getByRole('button', { name: /^Twin room/ }));
+        fireEvent.press(screen.getAllByHintText('Price breakdown').at(-1)!);
+        expect(screen.getByText('Taxes and fees')).toBeVisible();
+      },
+    ],
+  ])('a rate that is chosen %s opens its checkout, once', async (_, room, find) => {
     const pushed = pushedPages();
     const store = await open();
     await find();
@@ -49,9 +67,30 @@ describe('in the app', () => {
     const { redirect, checkoutData } = store.getState();
     expect(asked('partners').map(({ query }) => query.get('redirectId'))).toEqual([redirect.id]);
     expect(checkoutData.redirectId).toBe(redirect.id);
+    expect(getChosenRate(store.getState())?.roomName).toBe(room);
   });
 
-  it('goes back with Android’s button from the details of one of the others, then from their list', async () => {
+  it('opens the checkout on the web for the stay and the guests on show, where the host wants that', async () => {
+    const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
+    await open({ guests: '3', rooms: '2', childrenAges: '4,7' }, { HotelsDBookInWebViewEnabled: true });
+    fireEvent.press(screen.getAllByRole('button', { name: 'Select' })[0]!);
+    await wait(2000);
+    const [page, properties] = push.mock.calls[0]!;
+    expect(page).toBe('web');
+    expect(queryOf((properties as { url: string }).url)).toMatchObject({
+      checkin: '2030-06-12',
+      checkout: '2030-06-14',
+      adults: '3',
+      rooms: '2',
+      children_ages: '4,7',
+    });
+    expect(asked('partners')).toEqual([]);
+  });
+
+  test.each<[string, () => void]>([
+    ['Android’s button', () => fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose')],
+    ['their own button', () => fireEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1)!)],
+  ])('%s leads back from the details of one of the others, then from their list', async (_, press) => {
     await open();
     fireEvent.press(screen.getAllByText(/^View more/)[0]!);
     await wait(500);
@@ -60,7 +99,7 @@ describe('in the app', () => {
     const titles = () =>
       ['More choices', 'About this rate'].filter(name => screen.queryByRole('header', { name }));
     const goBack = async () => {
-      fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
+      press();
       await wait(500);
     };
     await goBack();
@@ -115,7 +154,6 @@ describe('on the web', () => {
       queryParameters: { hotelId: '7', checkinDate: '2030-06-12', checkoutDate: '2030-06-15', ...query },
       filters: { price_buckets: { type: 'price_buckets', ids: [], nightType } },
     });
-  const queryOf = (address: string) => Object.fromEntries(new URL(address).searchParams);
 
   test.each<[string, Partial<Rate>, SomeState['queryParameters'], 'per' | 'total', object]>([
     ['a night in whole amounts', {}, {}, 'per', { priceAmount: '101', bookingData: 'a&b=c' }],
