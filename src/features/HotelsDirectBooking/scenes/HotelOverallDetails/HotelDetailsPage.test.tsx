@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
 import { omit } from 'es-toolkit/object/omit';
 import type { ReactNode } from 'react';
 import { Alert, DeviceEventEmitter, StyleSheet, View } from 'react-native';
@@ -8,7 +8,15 @@ import { listenForMiniEvents } from '@/analytics/testing';
 import type { HotelDetailsOpening } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
-import { hotelDetailsPageKey } from '@/platform/screenKeys';
+import {
+  galleryPageKey,
+  hotelAmenitiesPageKey,
+  hotelDetailsPageKey,
+  hotelPoliciesPageKey,
+  hotelRatesPageKey,
+  nearbyMapPlusPageKey,
+  newHotelReviewsPageKey,
+} from '@/platform/screenKeys';
 import type { HotelContent } from '@/store/model/hotel';
 import type { Prices } from '@/store/model/prices';
 import type { AppStore } from '@/store/types';
@@ -100,6 +108,46 @@ test('a stay that is changed twice shows the prices of the second', async () => 
   expect(store.getState().hotelPrices).toMatchObject({ finishedLoading: true, error: false });
 });
 
+test('days, children and rooms are changed at one go, and nothing without “Save”', async () => {
+  await open();
+  const press = async (name: string) => {
+    fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+    await wait(500);
+  };
+  const edit = async () => {
+    for (const name of [
+      '12 – 14 Jun 2030, 2 adults, 1 room',
+      '12 – 14 Jun 2030',
+      'Friday, 21 June 2030',
+      'Monday, 24 June 2030',
+      'Apply',
+      'Children +',
+      'Rooms +',
+    ])
+      await press(name);
+  };
+  await edit();
+  await press('Close');
+  expect(queries('prices')).toHaveLength(1);
+  await edit();
+  await press('Save');
+  expect(screen.getByRole('button', { name: '21 – 24 Jun 2030, 2 adults, 1 child, 2 rooms' })).toBeVisible();
+  expect(queries('prices').slice(1)).toEqual([
+    expect.objectContaining({ checkin: '2030-06-21', checkout: '2030-06-24', childrenAges: '0', rooms: '2' }),
+  ]);
+});
+
+test.each([
+  ['by the night', 'PRICE_PER_NIGHT', 'total', '£179', 'a night'],
+  ['for the whole stay', 'PRICE_TOTAL', 'per', '£358', 'total'],
+] as const)('a link can ask for prices %s', async (_, priceRepresentation, nightType, price, unit) => {
+  const filters = { price_buckets: { type: 'price_buckets', ids: [], nightType } };
+  await open({ ...link, priceRepresentation, prevState: { filters } });
+  const best = within(screen.getByTestId('details_seeRates'));
+  expect(best.getByText(price)).toBeVisible();
+  expect(best.getByText(unit)).toBeVisible();
+});
+
 test('the tabs follow the page, and stay when React begins the visit anew, as after its file was saved', async () => {
   const tops: Record<string, number> = { details_availableDeals: 600, details_hotelRating: 1800 };
   jest.spyOn(View.prototype, 'measure').mockImplementation(function (this: View, tell) {
@@ -137,6 +185,49 @@ test('the header is reached first, then a single photo, which leads to all of th
     'See all photos, 1/19',
     expect.stringMatching(/2 adults/),
   ]);
+});
+
+test.each([
+  ['Why prices can differ', 'Check the price once more before you pay.', 'Close', {}],
+  [
+    'How offers are ranked, and why prices can differ',
+    /^Offers are sorted by price/,
+    'Got it',
+    { NewLegalDisclaimerEnableOnAndroid: true },
+  ],
+  ['Read more', 'How we rank booking sites', 'Close', {}],
+  ['Direct', 'Booked with the hotel itself', 'Close', {}],
+])('“%s” is explained, and closes again', async (title, explanation, close, flags) => {
+  await open({ ...link, hotelid: '27544008004' }, flags);
+  fireEvent.press(screen.getAllByText(title).at(-1)!);
+  await wait(500);
+  expect(screen.getByText(explanation)).toBeTruthy();
+  fireEvent.press(screen.getAllByRole('button', { name: close }).at(-1)!);
+  await wait(500);
+  expect(screen.queryByText(explanation)).toBeNull();
+});
+
+test('every link leads on', async () => {
+  const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
+  await open({ ...link, hotelid: '27544008003' });
+  const links = [
+    ['reviewsBar', 'link', /reviews/, newHotelReviewsPageKey],
+    ['menuAddress', 'link', /Lisbon/, nearbyMapPlusPageKey],
+    ['seeRates', 'button', 'See all', hotelRatesPageKey],
+    ['availableDeals', 'button', /^See all photos/, galleryPageKey],
+    ['reviews', 'button', /^See all/, newHotelReviewsPageKey],
+    ['amenities', 'button', 'See all', hotelAmenitiesPageKey],
+    ['amenities', 'link', 'View more', hotelAmenitiesPageKey],
+    ['goodToKnow', 'button', 'See all', hotelPoliciesPageKey],
+    ['recommendGeneralSimilarHotels', 'link', /^Hotel 1/, hotelDetailsPageKey],
+  ] as const;
+  for (const [section, role, name] of links) {
+    fireEvent.press(within(screen.getByTestId(`details_${section}`)).getByRole(role, { name }));
+    await wait(1000);
+  }
+  expect(push.mock.calls.map(([page]) => page)).toEqual(links.map(([, , , page]) => page));
+  const photosOfRoom = Array(4).fill(expect.stringMatching(/\/room-/));
+  expect(push.mock.calls[3]![1]).toMatchObject({ images: photosOfRoom });
 });
 
 test('newer prices that put another room first don’t close the open one', async () => {
@@ -195,12 +286,30 @@ test('bed types count once they are confirmed, last through newer prices, and en
   expect(hasKingBeds()).toBe(true);
 });
 
-test('a hotel that only names the partners without an offer has no rooms; the connection holds', async () => {
-  changeReplies('prices', () => ({ noOfferPartners: [{ partnerId: 'm_ov', partnerName: 'Overnight' }] }));
+test.each([
+  [
+    'only names the partners without an offer',
+    '001',
+    () => ({ noOfferPartners: [{ partnerId: 'm_ov', partnerName: 'Overnight' }] }),
+  ],
+  ['is sold out here and everywhere else', '031', (body: unknown) => body],
+])('a hotel that %s has no rooms; the connection holds', async (_, id, change) => {
+  changeReplies('prices', change);
   const alert = jest.spyOn(Alert, 'alert');
-  await open();
+  await open({ ...link, hotelid: `27544008${id}` });
   expect(screen.getByText('No rooms found')).toBeVisible();
   expect(alert).not.toHaveBeenCalled();
+});
+
+test('a filter that leaves no room says so, and gives them back', async () => {
+  await open({ ...link, hotelid: '27544008006' });
+  const toggle = () => fireEvent.press(screen.getByRole('button', { name: 'Free cancellation' }));
+  toggle();
+  expect(screen.getByText('No rooms found')).toBeVisible();
+  expect(screen.queryByText('Twin room')).toBeNull();
+  toggle();
+  expect(screen.queryByText('No rooms found')).toBeNull();
+  expect(screen.getByText('Twin room')).toBeVisible();
 });
 
 test('prices of the old stay, also of other hotels, don’t stand in for those that the new one hasn’t got', async () => {

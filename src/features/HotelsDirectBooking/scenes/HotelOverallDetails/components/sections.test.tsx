@@ -74,6 +74,22 @@ test('a description is translated and brought back; a translation that fails lea
   expect(getDescriptionTranslation).toHaveBeenCalledTimes(2);
 });
 
+test('a long description is cut until the traveller wants to see more', () => {
+  const hotelDescription = { content: 'A quiet house above the river.' };
+  show(<HotelDescription hotelId="1" hotelName="Casa" hotelDescription={hotelDescription} />);
+  const [shown, whole] = screen.getAllByText(/^A quiet house/, { includeHiddenElements: true });
+  const isCut = () => shown!.props.numberOfLines !== undefined;
+  const measure = (height: number) => fireEvent(whole!, 'layout', { nativeEvent: { layout: { height } } });
+  measure(80);
+  expect(screen.queryByRole('button')).toBeNull();
+  measure(400);
+  expect(isCut()).toBe(true);
+  fireEvent.press(screen.getByRole('button', { name: 'See more' }));
+  expect(isCut()).toBe(false);
+  fireEvent.press(screen.getByRole('button', { name: 'See less' }));
+  expect(isCut()).toBe(true);
+});
+
 test.each([
   ['at its start', 0, 900, false],
   ['at its end', 600, 900, false],
