@@ -42,10 +42,18 @@ const DealSearchCard = () => {
         <Animated.Image
           accessible={false}
           source={magnifier}
-          // Turned back by as much, it stays upright on its way round.
+          // Turned back by as much, it stays upright on its way round. Right to left, phones would count a `left` from the
+          // other side.
           style={[
             styles.magnifier,
-            { transform: [{ rotate: turn }, { translateX: RADIUS }, { rotate: turnBack }] },
+            {
+              transform: [
+                { translateX: LENS_OFFSET },
+                { rotate: turn },
+                { translateX: RADIUS },
+                { rotate: turnBack },
+              ],
+            },
           ]}
         />
       </View>
@@ -74,7 +82,6 @@ const sheet = LmrDynamicStyleSheet.create({
   magnifier: {
     position: 'absolute',
     top: LENS_OFFSET,
-    left: LENS_OFFSET,
     width: MAGNIFIER,
     height: MAGNIFIER,
   },
