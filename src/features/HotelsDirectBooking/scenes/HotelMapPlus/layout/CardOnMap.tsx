@@ -49,6 +49,7 @@ const sheet = LmrDynamicStyleSheet.create({
   picture: {
     width: HEIGHT,
     overflow: 'hidden',
+    backgroundColor: colors.softGroundColor,
     borderTopStartRadius: tokens.borderRadiusSm,
     borderBottomStartRadius: tokens.borderRadiusSm,
   },
