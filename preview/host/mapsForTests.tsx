@@ -1,4 +1,13 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import {
+  createContext,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+} from 'react';
 import { Platform, View, type ViewProps } from 'react-native';
 import type { LatLng } from 'react-native-maps';
 import { isPosition } from '@/platform/isPosition';
@@ -13,9 +22,15 @@ export const mapOperations = {
   getMapBoundaries: jest.fn(),
 };
 
-const markerOperations = { showCallout: jest.fn(), hideCallout: jest.fn() };
+/** The same for every marker. */
+export const markerOperations = { showCallout: jest.fn(), hideCallout: jest.fn() };
 
-type MapPartProps = ViewProps & { ref?: Ref<unknown>; title?: string; children?: ReactNode };
+type MapPartProps = ViewProps & {
+  ref?: Ref<unknown>;
+  title?: string;
+  onPress?: () => void;
+  children?: ReactNode;
+};
 
 /** Android's map ends the whole app. */
 const refuseHalf = (position: LatLng | undefined) => {
@@ -24,6 +39,8 @@ const refuseHalf = (position: LatLng | undefined) => {
 
 /** A phone's map takes a moment, in milliseconds. */
 export const GETTING_READY = 500;
+
+const MapPress = createContext<(() => void) | undefined>(undefined);
 
 type MapProps = MapPartProps & { region?: LatLng; initialRegion?: LatLng; onMapReady?: () => void };
 
@@ -46,14 +63,26 @@ const MapView = ({ ref, onMapReady, ...props }: MapProps) => {
       return mapOperations.getMapBoundaries();
     },
   }));
-  return <View {...props} />;
+  return (
+    <MapPress value={props.onPress}>
+      <View {...props} />
+    </MapPress>
+  );
 };
 
-export const Marker = ({ ref, title, ...props }: MapPartProps & { coordinate?: LatLng; image?: unknown }) => {
+type MarkerProps = MapPartProps & { coordinate?: LatLng; image?: unknown; stopPropagation?: boolean };
+
+/** As on phones, the map hears of its press, too, unless it says `stopPropagation`. */
+export const Marker = ({ ref, title, onPress, stopPropagation, ...props }: MarkerProps) => {
   refuseHalf(props.coordinate);
   if (Platform.OS === 'ios' && props.image) throw new Error('An iPhone shows no `image` of a marker');
   useImperativeHandle(ref, () => markerOperations);
-  return <View accessibilityLabel={title} {...props} />;
+  const pressMap = useContext(MapPress);
+  const press = () => {
+    onPress?.();
+    if (!stopPropagation) pressMap?.();
+  };
+  return <View accessibilityLabel={title} {...props} {...{ onPress: press }} />;
 };
 
 export const Callout = View;

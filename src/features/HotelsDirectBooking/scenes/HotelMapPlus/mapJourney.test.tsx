@@ -1,4 +1,5 @@
-import { mapOperations } from '@preview/host/mapsForTests';
+import { mapOperations, markerOperations } from '@preview/host/mapsForTests';
+import type { Opening } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
 import { Dimensions } from 'react-native';
@@ -416,6 +417,54 @@ test('a sight is chosen from the list, and the map stays with it', async () => {
   expect(animateCamera).not.toHaveBeenCalled();
   fireEvent.press(screen.getAllByLabelText('Belém Tower')[0]!);
   expect(card('Quinta do Miradouro')).toBeNull();
+});
+
+test('from the small map to the large one: the traveller’s own place, two sights, then another stay', async () => {
+  const push = jest.spyOn(NavigationBridge, 'push');
+  const press = (name: string | RegExp) => fireEvent.press(screen.getAllByRole('button', { name }).at(-1)!);
+  const flags = { HotelMapPoiFilterAndroid: false };
+  await openScreen(hotelDayViewPageKey, { searchParameters: lisbon }, flags);
+  await wait(SEARCH);
+  fireEvent.press(screen.getByTestId('map-window', { includeHiddenElements: true }));
+  await openScreen(hotelMapplusKey, push.mock.lastCall![1] as Opening<typeof hotelMapplusKey>, flags);
+  await wait(100);
+  show();
+
+  const marker = (name: string) => screen.getAllByLabelText(name)[0]!;
+  fireEvent.press(pin('Terraço da Colina'));
+  for (const _ of ['once', 'twice']) fireEvent.press(marker('Your location'));
+  await wait(600);
+  expect(pin('Terraço da Colina').props.accessibilityState).toEqual({ selected: true });
+  // After a hotel’s pin, phones don’t do it by themselves.
+  expect(markerOperations.showCallout).toHaveBeenCalledTimes(1);
+  press('Your location');
+  expect(animateCamera).toHaveBeenLastCalledWith({ center: { latitude: 38.7139, longitude: -9.1394 } });
+
+  const sights = ['São Jorge Castle', 'Belém Tower', 'Tile Museum'];
+  for (const name of sights.slice(0, 2)) fireEvent.press(marker(name));
+  expect(sights.map(name => marker(name).props.image.testUri.match(/poi_(\w+)/)[1])).toEqual([
+    'disabled',
+    'focused',
+    'default',
+  ]);
+
+  press(/Check-in: 12 Jun/);
+  press('Friday, 21 June 2030');
+  press('Sunday, 23 June 2030');
+  press('Apply');
+  await wait(600);
+  press(/^Adults: 2/);
+  press('Adults +');
+  press('Apply');
+  await wait(SEARCH);
+  expect(Object.fromEntries(searches().at(-1)!.query)).toMatchObject({
+    checkin: '2030-06-21',
+    checkout: '2030-06-23',
+    adults: '3',
+    mapCenter: expect.stringContaining(`"longitude":${around.longitude},`),
+  });
+  expect(journeys()).toEqual([]);
+  expect(card('Quinta do Miradouro')).toBeTruthy();
 });
 
 test('a card opens its hotel, also the one beside the middle', async () => {

@@ -21,6 +21,7 @@ export const DeviceMarker = ({ latLon, visit }: DeviceMarkerProps) => {
         image={picture}
         onPress={visit.pressDevice}
         onSelect={visit.pressDevice}
+        stopPropagation
         title={name}
       >
         <LmrMapCallout>
