@@ -354,6 +354,37 @@ test('over another city there is a way to search it; its hotels then show where 
   expect(filters()).toEqual(ofResults);
 });
 
+test('over other cities the map only says where it is; back over its own, it searches', async () => {
+  const { store } = await openFromResults();
+  const { hotels } = store.getState().searchResults.results!;
+  const answerWith = (change: Partial<SearchResultsResponse>) =>
+    changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), ...change }));
+  const news = () => screen.queryAllByText(/^Moving to|^\d+ of/).map(({ props }) => props.children);
+  const lookUps = asked('currentlocation').length;
+  show();
+  answerWith({ hotels: [] });
+  show({ latitude: 41.9, longitude: 12.48 });
+  while (asked('currentlocation').length === lookUps) await wait(50);
+  // Who moves on before the city is known still gets its hotels.
+  answerWith({ hotels, totalHotels: 40 });
+  show({ latitude: 41.95, longitude: 12.48 });
+  await wait(100);
+  expect(news()).toEqual(['Moving to Rome']);
+  await wait(2000);
+  expect(news()).toEqual(['15 of 40 hotels', 'Moving to Rome']);
+  await wait(3000);
+  expect(news()).toEqual(['Moving to Rome']);
+
+  show({ latitude: 43.3, longitude: 5.37 });
+  await wait(SEARCH);
+  expect(news()).toEqual(['Moving to Marseille']);
+  expect(areas()).toHaveLength(2);
+  show();
+  await wait(SEARCH);
+  expect(news()).toEqual([]);
+  expect(areas()).toHaveLength(3);
+});
+
 test('"Near me" searches around the traveller, and says so, where nobody knows the place', async () => {
   const here = { id: '', name: '', latitude: 41.5, longitude: 12.9 };
   jest.spyOn(LocationBridge, 'getLocationPlace').mockResolvedValue(here);
