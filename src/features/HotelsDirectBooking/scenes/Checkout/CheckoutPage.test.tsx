@@ -30,12 +30,12 @@ import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
 import type { FormState } from '@/store/slices/form';
 import type { AppStore } from '@/store/types';
 import { ask } from '@/testing/ask';
+import { openDialog } from '@/testing/openDialog';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { card, guest } from '@/testing/sampleEntries';
 import { wait } from '@/testing/wait';
 import type { BookingModel } from '../../payment/paymentSelectors';
 import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
-import { openDialog } from './testing';
 
 jest.mock('@react-native-community/netinfo', () => ({ configure: jest.fn(), refresh: jest.fn() }));
 const network = (isConnected: boolean | null) =>

@@ -9,10 +9,10 @@ import { setMultiPaymentFlag } from '@/store/actions/payment';
 import type { FieldSchema, StepSchema } from '@/store/model/checkout';
 import type { Rate } from '@/store/model/prices';
 import { ask } from '@/testing/ask';
+import { openDialog } from '@/testing/openDialog';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import type { BookingModel } from '../../../payment/paymentSelectors';
-import { openDialog } from '../testing';
 
 jest.mock('@react-native-community/netinfo', () => ({
   configure: () => {},

@@ -10,11 +10,11 @@ import { setPrices } from '@/store/actions/prices';
 import type { PrecheckPrices, Price, Prices, Rate, RateReference } from '@/store/model/prices';
 import { selectRoomTypes } from '@/store/selectors/prices';
 import { getChosenRate, isPaidOnArrival } from '@/store/selectors/rates';
+import { openDialog } from '@/testing/openDialog';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { pricesOf } from '@/testing/samples';
 import { wait } from '@/testing/wait';
 import { selectBookingModel } from '../../../payment/paymentSelectors';
-import { openDialog } from '../testing';
 import { AvailabilityAndPriceCheckOnCheckoutPage } from './AvailabilityAndPriceCheckOnCheckoutPage';
 
 beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
