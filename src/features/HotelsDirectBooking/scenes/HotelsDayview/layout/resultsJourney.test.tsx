@@ -1,11 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { Alert, FlatList, type FlatListProps, Platform } from 'react-native';
+import { Alert, FlatList, type FlatListProps, Keyboard, Platform } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { AppliedFilter } from '@/store/model/filters';
 import type { SearchResultsResponse } from '@/store/model/search';
 import { goTo } from '@/testing/goTo';
+import { openDialog } from '@/testing/openDialog';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
 import { wait } from '@/testing/wait';
@@ -13,6 +14,8 @@ import type { ResultRow } from '../components/resultRows';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
+
+const MINUTE = 60_000;
 
 const open = async (searchParameters: typeof lisbon | null = lisbon, flags = {}) => {
   await openScreen(hotelDayViewPageKey, { searchParameters }, flags);
@@ -79,6 +82,45 @@ test('pressing a hotel opens its details', async () => {
     }),
     expect.anything(),
   );
+  // Two presses within a second count as one.
+  await wait(1000);
+});
+
+test('the host’s own card is told all about its hotel, and its press opens the details', async () => {
+  const push = jest.spyOn(NavigationBridge, 'push');
+  const paidLater = { key: 'RoomRates_option_payOnArrival', text: 'Pay on arrival', color: 'colorFern' };
+  changeReplies('search', reply => {
+    const { hotels, ...rest } = reply as SearchResultsResponse;
+    const [first] = hotels!;
+    return { ...rest, hotels: [{ ...first, rateFeatures: [...first!.rateFeatures!, paidLater] }] };
+  });
+  await open(lisbon, { HotelCardNativeComposeOnAndroid: true });
+  const card = screen.UNSAFE_getAllByType('NativeHotelCard' as never)[0]!;
+  expect(card.props.hotelInfo).toEqual({
+    images: expect.arrayContaining([expect.stringMatching(/27544008001_WxH.webp$/)]),
+    imageIndex: 0,
+    hotelName: 'Quinta do Miradouro',
+    stars: 4,
+    distance: '0.6 km from the centre',
+    reviewSummary: expect.objectContaining({ formatValue: '4.2', formatCount: '625' }),
+    rateFeature: [
+      expect.objectContaining({ text: 'Free cancellation' }),
+      expect.objectContaining({ text: 'Breakfast included' }),
+    ],
+    price: '£179',
+    nightsForPrice: ' a night',
+    showPriceLoading: false,
+  });
+  fireEvent.press(card);
+  expect(push).toHaveBeenLastCalledWith(
+    'HDBHotelDetails',
+    {
+      prevState: expect.objectContaining({
+        queryParameters: expect.objectContaining({ hotelId: '27544008001' }),
+      }),
+    },
+    expect.anything(),
+  );
 });
 
 test('a search for other guests is reported from its start, too', async () => {
@@ -126,7 +168,7 @@ test.each([
   const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
   await open();
   press('Sort and filter');
-  await wait(20 * 60_000);
+  await wait(20 * MINUTE);
   choices.forEach(press);
   await wait(5000);
   press(/^Show/);
@@ -221,4 +263,87 @@ test('in the next city distances are measured from where the traveller says ther
   await press('Distance');
   await press(/^Show/);
   expect(measuredFrom()).toBeUndefined();
+});
+
+test('"Near me" is offered again among the recent searches, with the keyboard out of the way', async () => {
+  const press = async (text: string | RegExp) => {
+    fireEvent.press(screen.getAllByText(text).at(-1)!);
+    await wait(600);
+  };
+  const input = () => screen.getByPlaceholderText('Destination or hotel');
+  const startAnew = async (place: string) => {
+    await press(place);
+    fireEvent.changeText(input(), '');
+    await wait(600);
+  };
+  await open();
+  await startAnew('Lisbon');
+  await press('Near me');
+  await goTo('Rome');
+  await wait(100);
+
+  await startAnew('Rome');
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  fireEvent(input(), 'submitEditing');
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  await press('Baixa');
+  await wait(5000);
+  screen.getByText(/hotels in Baixa/);
+});
+
+test('a campaign’s deals are looked up, shown alone on a press, and fresh again when the traveller says so', async () => {
+  const searchParameters = { ...lisbon, trafficSource: 'notification_push', campaignId: 'summer' };
+  const flags = { HotelsSearchPerformanceImprovementV2Android: 'C' };
+  await openScreen(hotelDayViewPageKey, { searchParameters }, flags);
+  await wait(100);
+  screen.getByText('Looking up your deals');
+  await wait(5000);
+  expect(screen.queryByText('Looking up your deals')).toBeNull();
+  screen.getByText('110 hotels in Lisbon');
+  fireEvent.press(screen.getByText('Show me all deals'));
+  await wait(5000);
+  screen.getByText('50 hotels in Lisbon');
+  expect(screen.queryByText('Show me all deals')).toBeNull();
+
+  const searches = asked('search').length;
+  const [REFRESH, BACK] = [0, 1];
+  await wait(15 * MINUTE);
+  expect(openDialog().title).toBe('Prices may have changed');
+  openDialog().press(BACK);
+  await wait(14 * MINUTE);
+  expect(openDialog().title).toBeUndefined();
+  expect(asked('search')).toHaveLength(searches);
+  await wait(MINUTE);
+  openDialog().press(REFRESH);
+  await wait(5000);
+  expect(openDialog().title).toBeUndefined();
+  expect(asked('search').length).toBeGreaterThan(searches);
+});
+
+test('a short list leads from a warning past hotels beyond the place, and what others chose, to its end', async () => {
+  changeReplies('search', reply => {
+    const { hotels = [], ...rest } = reply as SearchResultsResponse;
+    return { ...rest, hotels: hotels.slice(0, 6), outBoundIndex: 4, showCrimeaWarning: true };
+  });
+  await open();
+  const warning = screen.getByText('Before you book');
+  changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), hotels: [] }));
+  // The list draws a few rows at a time, and asks for more once it has drawn the last.
+  for (let height = 500; height <= 3500; height += 500) {
+    const size = { width: 390, height };
+    fireEvent(warning, 'contentSizeChange', size.width, size.height);
+    fireEvent.scroll(warning, {
+      nativeEvent: { contentSize: size, layoutMeasurement: size, contentOffset: { x: 0, y: 0 } },
+    });
+    await wait(100);
+  }
+  const before = ['Palacete da Rosa', 'Other hotels near ', 'Jardim das Andorinhas'];
+  const [others, end] = ['Travellers like you stayed here', 'No more hotels near Lisbon'];
+  const shown = () =>
+    screen
+      .getAllByText(new RegExp([...before, others, end].join('|')))
+      .map(({ props }) => [props.children].flat()[0]);
+  expect(shown()).toEqual([...before, others, end]);
+  fireEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1)!);
+  expect(shown()).toEqual([...before, end]);
 });
