@@ -78,9 +78,18 @@ const stay = {
 const rate = rateOf({ partner: { partnerId: 'd_sl', name: 'Partner' } });
 const review = { reviewId: '1', likeNum: 3 };
 const booking = { ...culture, quorvelBookingId: 'eu-west-1:1' };
+let cancelledBookings = 0;
 const partnerReviewId = `p-${hotelId}-1`;
 
-const storeWith = (trouble?: string) =>
+const servicesWith = (trouble?: string) => ({
+  hotelsClient: createHotelsClient({
+    backendForFrontendUrl: backend.address + (trouble ? `/trouble:*=${trouble}` : ''),
+    backendForFrontendApiKey: 'secret-key',
+    bffVersion: 'v41',
+  }),
+});
+
+const storeWith = (services = servicesWith()) =>
   createTestStore(
     {
       queryParameters: { ...stay, hotelId },
@@ -88,13 +97,7 @@ const storeWith = (trouble?: string) =>
       selectedRoomRateIds: { partnerId: 'p', roomId: 'r', rateId: '1' },
       hotelReviews: { results: { reviews: [review] } },
     },
-    {
-      hotelsClient: createHotelsClient({
-        backendForFrontendUrl: backend.address + (trouble ? `/trouble:*=${trouble}` : ''),
-        backendForFrontendApiKey: 'secret-key',
-        bffVersion: 'v41',
-      }),
-    },
+    services,
   );
 
 const text = expect.stringMatching(/./);
@@ -107,6 +110,8 @@ interface Loader {
   /** What the slice holds after a success, and after a failure. */
   loaded: object;
   failed: object;
+  /** What it holds when a second request follows a failure, where it isn’t `loaded`: a store asks for some only once. */
+  again?: object;
 }
 
 const loaders: Record<string, Loader> = {
@@ -131,6 +136,7 @@ const loaders: Record<string, Loader> = {
     slice: 'hotelStatic',
     loaded: { error: false, finishedLoading: true, hotel: { general: { name: text } } },
     failed: { ...failed, finishedLoading: true, hotel: {} },
+    again: { error: false, hotel: {} },
   },
   getMultiHotels: {
     action: getMultiHotels({ ...culture, hotelId, ...stay }),
@@ -177,7 +183,7 @@ const loaders: Record<string, Loader> = {
   checkRateAvailAndChange: {
     action: checkRateAvailAndChange({ ...culture, hotelId, roomId: 'r', rateId: '1' }, canceller),
     slice: 'checkPricesAndAvailability',
-    loaded: { ratePricesReady: true },
+    loaded: { error: false, ratePricesReady: true },
     failed: { ...failed, ratePricesReady: false, precheckPrices: {} },
   },
   getReviews: {
@@ -185,6 +191,7 @@ const loaders: Record<string, Loader> = {
     slice: 'hotelReviews',
     loaded: { searchFinished: true, results: { reviews: expect.arrayContaining([expect.anything()]) } },
     failed: { searchFinished: true, results: {} },
+    again: { results: {} },
   },
   getReviewsResults: {
     action: getReviewsResults({ ...culture, hotelId, offset: 0, filters: '' }, canceller),
@@ -197,6 +204,8 @@ const loaders: Record<string, Loader> = {
     slice: 'hotelReviews',
     loaded: { results: { reviews: expect.arrayContaining([review, expect.anything()]) } },
     failed: { results: {} },
+    // The failure took away those before.
+    again: { results: { reviews: expect.not.arrayContaining([review]) } },
   },
   getReviewLikeNum: {
     action: getReviewLikeNum({ ...culture, hotelId, reviewId: '1', partnerReviewId, operationType: 1 }),
@@ -277,7 +286,16 @@ const loaders: Record<string, Loader> = {
     failed: { ...failed, finishedLoading: true },
   },
   bookingCancel: {
-    action: bookingCancel({ ...booking, websiteId: 'd_sl', bookingReference: 'SL-00001-KX' }),
+    // Each time another one: none can be cancelled twice.
+    action: dispatch =>
+      dispatch(
+        bookingCancel({
+          ...booking,
+          quorvelBookingId: `eu-west-1:${++cancelledBookings}`,
+          websiteId: 'd_sl',
+          bookingReference: 'SL-00001-KX',
+        }),
+      ),
     slice: 'bookingCancelInfo',
     loaded: { error: false, finishedLoading: true, data: { cancelStatus: 'success' } },
     failed: { ...failed, finishedLoading: true, data: expect.objectContaining({ cancelStatus: 'failure' }) },
@@ -338,7 +356,7 @@ test.each([
   if (trouble === 'timeout') mockTimeout = 100;
   const states = await allKeyed(
     mapValues(loaders, async ({ action }) => {
-      const store = storeWith(trouble);
+      const store = storeWith(servicesWith(trouble));
       await store.dispatch(action);
       return store.getState();
     }),
@@ -350,13 +368,31 @@ test.each([
   expectNoSecrets(...Object.values(states));
 });
 
+test('what has failed can be asked for again, and then no slice tells of a failure', async () => {
+  const stores = await allKeyed(
+    mapValues(loaders, async ({ action }) => {
+      const services = servicesWith('fail');
+      const store = storeWith(services);
+      await store.dispatch(action);
+      Object.assign(services, servicesWith());
+      await store.dispatch(action);
+      return store;
+    }),
+  );
+  await waitFor(() =>
+    expect(mapValues(loaders, ({ slice }, name) => stores[name]!.getState()[slice])).toMatchObject(
+      mapValues(loaders, ({ loaded, again = loaded }) => again),
+    ),
+  );
+});
+
 /** What nobody can book without. */
 const needed = ['getHotel', 'getPrices'];
 
 test.each(needed.flatMap(name => ['fail', 'nothing', 'rubbish'].map(trouble => [name, trouble] as const)))(
   'monitoring hears once that %s has brought nothing: %s',
   async (name, trouble) => {
-    await storeWith(trouble).dispatch(loaders[name]!.action);
+    await storeWith(servicesWith(trouble)).dispatch(loaders[name]!.action);
     expect(CoreAnalyticsBridge.logNewRelicErrorEvents).toHaveBeenCalledTimes(1);
   },
 );

@@ -103,3 +103,20 @@ test.each([
   expect(listOf(store)).toBe('1 2*');
   expect(getCardDetailsList(store.getState())[0]?.cardDetails).toEqual({ last4Digits });
 });
+
+test.each([
+  ['cardCreate', 'createCardError', createCards(request), { token: '3' }],
+  ['retrieveCard', 'retrieveCardError', retrieveCards(culture), { code: 200 }],
+  ['updateCard', 'updateCardError', updateCards({ ...culture, token: '1', cardDetails: {} }), { code: 200 }],
+] as const)(
+  'after a failure, %s can be asked again, and tells of none',
+  async (endpoint, failure, ask, data) => {
+    const call = answering({ data }).mockRejectedValueOnce(new Error('Lost'));
+    const store = storeOf([one], { [endpoint]: call });
+    const hasFailed = () => store.getState().saveAndRetrieveCards[failure];
+    await store.dispatch(ask);
+    expect(hasFailed()).toBe(true);
+    await store.dispatch(ask);
+    expect(hasFailed()).toBe(false);
+  },
+);
