@@ -1,6 +1,7 @@
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { culture } from '@/testing/samples';
 import { answering, createStoreWithClient } from '../testing';
+import { fetchCheckoutInfo } from './checkout';
 import { getHotel } from './hotel';
 import { getPrices } from './prices';
 
@@ -20,3 +21,13 @@ test.each([
     expect(report.mock.calls.map(([, , , component]) => component)).toEqual([name]);
   },
 );
+
+test.each([
+  ['no steps', { steps: [] }],
+  ['a step without fields', { steps: [{ spec: { label: 'Your details' } }] }],
+  ['a code alone', { code: 404, message: 'Not found' }],
+])('a checkout that comes with %s has failed', async (_, reply) => {
+  const store = createStoreWithClient({}, { getCheckoutInfo: answering(reply) });
+  await store.dispatch(fetchCheckoutInfo());
+  expect(store.getState().checkoutData).toMatchObject({ error: true, finishedLoading: true });
+});
