@@ -1,3 +1,4 @@
+import languages from 'dayjs/locale.json';
 import { createDateFormatter } from './dateFormatter';
 import { chooseDateLocale, type DateLocale } from './dateLocale';
 import { formatDate, formatNumber } from './format';
@@ -111,6 +112,18 @@ test.each<[DateLocale, string, string, string]>([
   expect(dates.format('2030-06-03', 'MMMM YYYY')).toBe(month);
   expect(dates.formatDateRange('2030-05-28', '2030-06-03')).toBe(stay);
 });
+
+test.each(languages.map(({ key }) => key).filter(key => chooseDateLocale(key) === key))(
+  'in %s a date names each month as the platform does',
+  locale => {
+    const dates = createDateFormatter(chooseDateLocale(locale));
+    for (let month = 0; month < 12; month++) {
+      const day = new Date(2030, month, 28);
+      const parts = new Intl.DateTimeFormat(locale, { dateStyle: 'long' }).formatToParts(day);
+      expect(dates.format(day)).toContain(parts.find(({ type }) => type === 'month')?.value);
+    }
+  },
+);
 
 const english = createDateFormatter('en-gb');
 
