@@ -49,6 +49,8 @@ export const LmrPhoneNumberInput = ({
           <LmrTouchable
             accessibilityLabel={`${dialingCode.dialingCode} ${dialingCode.name}`}
             disabled={!editable}
+            // Beside it the frame would answer, and open the keyboard for the number.
+            hitSlop={{ left: 12, right: 12 }}
             onPress={onDialingCodePress}
             style={styles.button}
           >
