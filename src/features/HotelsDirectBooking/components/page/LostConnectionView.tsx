@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { useLmrDynamicValue } from '@/shared/kit/appearance';
+import { LiveText } from '@/shared/kit/LiveText';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrImage } from '@/shared/kit/LmrImage';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -22,9 +23,9 @@ export const LostConnectionView = ({ tryAgain, cancel }: LostConnectionViewProps
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {!isLow && <LmrImage alt="" resizeMode="contain" source={picture} style={styles.picture} />}
-      <LmrText accessibilityRole="header" weight="emphasized" style={styles.title}>
+      <LiveText accessibilityRole="header" weight="emphasized" style={styles.title}>
         {translate('hdb_sorry_lost_you')}
-      </LmrText>
+      </LiveText>
       <LmrText textStyle="sm" style={styles.advice}>
         {translate('hdb_internet_connection_not_working')}
       </LmrText>

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
+import { LiveText } from '@/shared/kit/LiveText';
 import { LmrButton } from '@/shared/kit/LmrButton';
 import { LmrCard } from '@/shared/kit/LmrCard';
-import { LmrText } from '@/shared/kit/LmrText';
 import { Rule } from '@/shared/kit/Rule';
 import { tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -16,13 +16,13 @@ export const GeneralErrorView = ({ partnerName, onClose }: GeneralErrorViewProps
       <StatusIndicator value="UNKNOWN" />
     </View>
     <LmrCard innerStyle={styles.card}>
-      <LmrText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.title}>
+      <LiveText textStyle="xl" weight="emphasized" accessibilityRole="header" style={styles.title}>
         {translate('hdb_booking_error_title')}
-      </LmrText>
+      </LiveText>
       <Rule style={styles.separator} />
-      <LmrText style={styles.text} testID="GeneralErrorView_LmrText">
+      <LiveText style={styles.text} testID="GeneralErrorView_LmrText">
         {translate('hdb_booking_error_text', partnerName)}
-      </LmrText>
+      </LiveText>
     </LmrCard>
     <LmrButton
       large
