@@ -164,7 +164,8 @@ test('a family reads how its booking stands, where to ask, and at last that nobo
   expect(openUrl.mock.calls).toEqual([['https://partner.example.com/help/']]);
 
   act(() => void store.dispatch(updateBooking({ status: 'ON HOLD' as never })));
-  screen.getByText(/^We don’t know yet whether your booking with NIDO went through/);
+  const news = screen.getByText(/^We don’t know yet whether your booking with NIDO went through/);
+  expect(news).toHaveProp('accessibilityLiveRegion', 'polite');
   expect(screen.queryByText('Book another room')).toBeNull();
   fireEvent.press(screen.getByText('Close'));
   expect(popToPage).toHaveBeenCalledWith(hotelDetailsPageKey, {});
