@@ -8,6 +8,7 @@ import {
   AccessibilityInfo,
   Alert,
   DeviceEventEmitter,
+  Linking,
   Modal,
   Platform,
   ScrollView,
@@ -18,6 +19,7 @@ import {
 } from 'react-native';
 import { ONE_HOUR } from '@/platform/dates';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
+import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { bookingConfirmationPageKey, checkoutPageKey } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
@@ -114,6 +116,39 @@ test('in two steps to one booking; nothing typed is lost on the way', async () =
   expect(asked('createBooking')).toHaveLength(1);
   expect(store.getState().disablePrecheck).toBe(true);
   expect(pop).not.toHaveBeenCalled();
+});
+
+test('whoever reads up on everything on the way books all the same', async () => {
+  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
+  const openUrl = jest.spyOn(NativeLinks, 'openUrl');
+  await open();
+  await press('Whose names do we need?', 500);
+  expect(screen.getByText('You can name up to 2 guests.')).toBeVisible();
+  await press('Got it', 500);
+
+  type({ ...guest, 'E-mail': '' });
+  await press('Price breakdown', 500);
+  expect(screen.getByText('Taxes and fees')).toBeVisible();
+  // The page below is out of reach: this one stands in the breakdown.
+  await press('Next');
+  expect(screen.getByText('Please fill in: e-mail')).toBeVisible();
+  type(guest);
+  await press('Price breakdown', 500);
+  await press('Next');
+
+  const hasCertificate = () =>
+    screen.getAllByLabelText('Secure payment').some(({ type }) => type === 'Image');
+  await press('Secure payment', 500);
+  expect(hasCertificate()).toBe(true);
+  fireEvent.press(screen.getByTestId('modal-backdrop'));
+  await wait(500);
+  expect(hasCertificate()).toBe(false);
+  fireEvent.press(screen.getAllByText('terms')[0]!);
+  await wait(100);
+  expect(openUrl.mock.calls).toEqual([['https://partner.example.com/terms']]);
+  type(card);
+  await press('Book now');
+  expect(asked('createBooking')).toHaveLength(1);
 });
 
 /** Two partners of one hotel: what they have each for themselves, and what they get after the other's form was filled in. */
