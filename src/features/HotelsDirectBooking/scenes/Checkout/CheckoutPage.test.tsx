@@ -8,6 +8,7 @@ import {
   AccessibilityInfo,
   Alert,
   DeviceEventEmitter,
+  Keyboard,
   Linking,
   Modal,
   Platform,
@@ -149,6 +150,29 @@ test('whoever reads up on everything on the way books all the same', async () =>
   type(card);
   await press('Book now');
   expect(asked('createBooking')).toHaveLength(1);
+});
+
+const pressReturn = (label: string) => {
+  const field = screen.getByLabelText(label);
+  fireEvent(field, 'focus');
+  fireEvent(field, 'submitEditing');
+};
+
+test('the return key leads through both steps, past a list that is known, into one that isn’t, and off the keyboard at the end', async () => {
+  const entered: string[] = [];
+  jest.spyOn(TextInput.prototype as never as View, 'focus').mockImplementation(function (this: View) {
+    entered.push(this.props.accessibilityLabel!);
+  });
+  const dismiss = jest.spyOn(Keyboard, 'dismiss');
+  await open(partnersForm(), {}, { payment: { billCountry: 'US' } });
+  for (const label of Object.keys(guest)) pressReturn(label);
+  expect(entered.splice(0)).toEqual(['Last name', 'E-mail', 'Mobile number']);
+  expect(dismiss).toHaveBeenCalledTimes(1);
+
+  await goToPayment();
+  for (const label of ['Security code', 'Town', 'Postcode']) pressReturn(label);
+  expect(entered).toEqual(['Street and number', 'Postcode']);
+  expect(screen.getByText('Alabama')).toBeOnTheScreen();
 });
 
 /** Two partners of one hotel: what they have each for themselves, and what they get after the other's form was filled in. */
