@@ -175,6 +175,32 @@ test('the return key leads through both steps, past a list that is known, into o
   expect(screen.getByText('Alabama')).toBeOnTheScreen();
 });
 
+test('whoever books for somebody else is led to the fields for the own name, and the partner gets both', async () => {
+  const scrollToEnd = jest.spyOn(ScrollView.prototype as never as { scrollToEnd(): void }, 'scrollToEnd');
+  const { pop } = await open();
+  type(guest);
+  expect(scrollToEnd).not.toHaveBeenCalled();
+  fireEvent(screen.getByLabelText('I’m booking for someone else'), 'valueChange', true);
+  await wait(100);
+  expect(scrollToEnd).toHaveBeenCalledTimes(1);
+  type({ 'Your first name': 'Zoë', 'Your last name': 'Jones' });
+
+  await pressBack();
+  await press('Continue booking');
+  expect(screen.queryByText('Leave without booking?')).toBeNull();
+  await press('Next');
+  type(card);
+  await press('Book now');
+  expect(pop).not.toHaveBeenCalled();
+  const { model } = asked('createBooking')[0]!.body as { model: BookingModel };
+  expect(model.specs.your_details).toMatchObject({
+    multipleNames: [{ firstName: 'Mary', lastName: 'Smith' }],
+    bookingForOther: true,
+    bookerFirstName: 'Zoë',
+    bookerLastName: 'Jones',
+  });
+});
+
 /** Two partners of one hotel: what they have each for themselves, and what they get after the other's form was filled in. */
 const partners = {
   d_ct: {
@@ -548,19 +574,24 @@ test('a partner with other masks, a phone number in one line and no list of card
   });
 });
 
-test('a traveller with an account is offered to have the phone number kept', async () => {
+test.each([
+  ['is kept', true, [{ countryCode: '+44', phoneNumber: '7700900123' }]],
+  ['isn’t kept where that is declined', false, []],
+])('the phone number of a traveller with an account %s', async (_, isToBeKept, expected) => {
   jest.spyOn(identityManager, 'getTraveller').mockResolvedValue('mary');
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList: [] } }));
   await open();
-  expect(screen.queryByTestId('saveContactNumber')).toBeNull();
+  const offer = () => screen.queryByRole('switch', { name: 'Save this number' });
+  expect(offer()).toBeNull();
   // All at once, as phones fill it in.
   type({ 'Mobile number': guest['Mobile number'] });
-  expect(screen.getByTestId('saveContactNumber')).toBeVisible();
+  expect(offer()).toBeChecked();
+  if (!isToBeKept) fireEvent(offer()!, 'valueChange', false);
   await goToPayment();
   type(card);
   await press('Book now');
-  const saved = asked('contactPhoneNumber').map(({ body }) => body);
-  expect(saved).toEqual([{ countryCode: '+44', phoneNumber: '7700900123' }]);
+  expect(asked('createBooking')).toHaveLength(1);
+  expect(asked('contactPhoneNumber').map(({ body }) => body)).toEqual(expected);
 });
 
 test('whoever signs in on the payment step wasn’t asked, and so the phone number isn’t kept', async () => {
