@@ -30,6 +30,7 @@ import { setQueryParameters, storeRedirect } from '@/store/actions/common';
 import { setCheckRatePriceDropFlag } from '@/store/actions/priceChecks';
 import { setPrices } from '@/store/actions/prices';
 import type { CheckoutInfo, FieldSchema } from '@/store/model/checkout';
+import type { Rate } from '@/store/model/prices';
 import type { FormState } from '@/store/slices/form';
 import type { AppStore } from '@/store/types';
 import { ask } from '@/testing/ask';
@@ -624,6 +625,38 @@ test('a price that has dropped is still told after a card was stored meanwhile',
   screen.getByText('Good news: the price has just dropped.');
 });
 
+test('a deposit for a stay that is paid on arrival is told before anybody pays, and explained on a press', async () => {
+  const { store } = await open();
+  await changeRates(store, ({ href }) => ({
+    href: { ...href, paymentType: 'PayOnArrival' },
+    guaranteePolicy: { depositAmount: '£179' },
+  }));
+  await goToPayment();
+  expect(screen.getByText('Your card only guarantees the booking. You pay at the hotel.')).toBeVisible();
+  expect(screen.getByText('£179')).toBeVisible();
+  fireEvent.press(screen.getByText(/^You pay £537 at the hotel/));
+  expect(screen.getByText(/^The hotel holds £179 on your card/)).toBeOnTheScreen();
+  await press('Got it', 500);
+  expect(screen.queryByText(/^The hotel holds/)).toBeNull();
+});
+
+test('with the whole cost first, a price in two parts is told on both steps, and explained on a press', async () => {
+  const { store } = await open(partnersForm(), { HotelsTotalCostUpfrontEnabledOnAndroid: true });
+  await changeRates(store, ({ price }) => ({
+    price: { ...price, payNow: { text: '£500' }, payOnArrival: { text: '£37' } },
+  }));
+  fireEvent.press(screen.getByText(/^and £37 on arrival/));
+  await wait(500);
+  expect(screen.getByText('Average per night')).toBeVisible();
+  await press('Close', 500);
+
+  await goToPayment();
+  for (const part of ['Pay now', 'Charged by NIDO', 'Pay on arrival', '£37'])
+    expect(screen.getByText(part)).toBeVisible();
+  await press('View more', 500);
+  expect(screen.getByText('Average per night')).toBeVisible();
+});
+
 test('without a network nothing is booked, until there is one again', async () => {
   const { push } = await open();
   await goToPayment();
@@ -903,14 +936,15 @@ test('the form of the rate chosen before isn’t shown', async () => {
 });
 
 /** Newer prices come in, which the hotel's page below has loaded. */
-const changePrices = async ({ dispatch, getState }: AppStore, factor: number) => {
+const changeRates = async ({ dispatch, getState }: AppStore, change: (rate: Rate) => Partial<Rate>) => {
   const prices = structuredClone(getState().hotelPrices.prices);
   for (const { rateGroups = [] } of prices.roomTypes ?? [])
-    for (const { rates = [] } of rateGroups)
-      for (const rate of rates) rate.price = { ...rate.price, rawTotal: rate.price!.rawTotal! * factor };
+    for (const { rates = [] } of rateGroups) for (const rate of rates) Object.assign(rate, change(rate));
   act(() => void dispatch(setPrices(prices)));
   await wait(100);
 };
+const changePrices = (store: AppStore, factor: number) =>
+  changeRates(store, ({ price }) => ({ price: { ...price, rawTotal: price!.rawTotal! * factor } }));
 
 test('newer prices of the hotel’s page are told, too, when the room has become dearer', async () => {
   const { store } = await open();
