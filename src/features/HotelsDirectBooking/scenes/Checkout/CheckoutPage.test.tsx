@@ -569,10 +569,25 @@ test('a partner with other masks, a phone number in one line and no list of card
     phone: '+44 20 7946 0000',
   });
   expect(asked('nonceToToken')[0]!.body).toMatchObject({ expiryDate: '09/44' });
-  expect(asked('unifiedPayment').at(-1)!.body).toMatchObject({
-    billingAddress: { dialCode: '44', phoneNumber: '2079460000' },
-    cardDetails: { expirationDate: { year: 2044, month: 9 } },
+  expect(asked('unifiedPayment').at(-1)).toMatchObject({
+    headers: { 'grpc-metadata-x-payment-session-token': 'session-1' },
+    body: {
+      savedPaymentMethodToken: 'token-1',
+      cvvNonce: 'sample-nonce-1111',
+      billingAddress: { dialCode: '44', phoneNumber: '2079460000' },
+      cardDetails: { expirationDate: { year: 2044, month: 9 } },
+    },
   });
+});
+
+test('a price for members is checked and booked with its groups', async () => {
+  const { store } = await open();
+  await changeRates(store, () => ({ closedUserGroups: [3, 27] }));
+  await goToPayment();
+  type(card);
+  await press('Book now');
+  const groupsIn = (endpoint: string) => asked(endpoint).at(-1)!.query.get('cugOverride');
+  expect(['precheck', 'createBooking'].map(groupsIn)).toEqual(['3,27', '3,27']);
 });
 
 test.each([
