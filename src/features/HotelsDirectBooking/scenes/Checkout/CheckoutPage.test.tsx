@@ -18,11 +18,12 @@ import {
   type View,
   type ViewProps,
 } from 'react-native';
+import { FULL_SCREEN_HORIZONTAL } from '@/app/navigation';
 import { ONE_HOUR } from '@/platform/dates';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
 import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
-import { bookingConfirmationPageKey, checkoutPageKey } from '@/platform/screenKeys';
+import { bookingConfirmationPageKey, checkoutPageKey, hotelDayViewPageKey } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
 import { clearBookingId, setBookingError, setBookingInitialError } from '@/store/actions/booking';
 import { setCheckoutError, setEmailLoadingStatus } from '@/store/actions/checkout';
@@ -1007,4 +1008,28 @@ test('on an iPhone, a question about the price gives way to the news that the ro
   await wait(500);
   expect(screen.queryByText('The price has changed')).toBeNull();
   expect(screen.getByText('This room has just sold out')).toBeOnTheScreen();
+});
+
+test.each([
+  ['the results that are open', true, hotelDayViewPageKey, {}],
+  [
+    'new results',
+    false,
+    '',
+    {
+      selectTab: 'search',
+      pageOptions: { name: hotelDayViewPageKey, options: { navigationMode: FULL_SCREEN_HORIZONTAL } },
+    },
+  ],
+])('on an iPhone, a hotel that has sold out leads back to %s', async (_, openedFromHotelsDayView, ...way) => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const popToPage = jest.spyOn(NavigationBridge, 'popToPage').mockReturnValue();
+  changeReplies('precheck', reply => ({ ...(reply as object), rate: null }));
+  changeReplies('prices', () => ({ searchId: 'sold out' }));
+  const { prevState } = await openings[checkoutPageKey](ask);
+  await openScreen(checkoutPageKey, { prevState: { ...prevState, openedFromHotelsDayView } });
+  await wait(1000);
+  expect(screen.getByText('This hotel has just sold out')).toBeOnTheScreen();
+  await press('Choose another');
+  expect(popToPage.mock.calls).toEqual([way]);
 });
