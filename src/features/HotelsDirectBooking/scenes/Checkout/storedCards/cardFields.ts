@@ -18,13 +18,11 @@ export const getCardFieldOptions = (state: RootState, name: string): FieldOption
 export const errorMessageOf = ({ config }: FieldOptions): string =>
   config?.defaultErrorMessage ?? translate('hdb_form_invalid_value');
 
-const propertiesOf = (schema: StepSchema | FieldSchema | undefined) => schema?.properties;
-
 /** What the first step that knows such a field accepts. Without a pattern any text is a name. */
 export const cardFieldCheck = (steps: readonly { spec: StepSchema }[], name: string) => {
-  const guests = propertiesOf(steps[0]?.spec);
-  const payment = propertiesOf(steps[1]?.spec);
-  const guest = propertiesOf(guests?.multipleNames?.items as FieldSchema | undefined);
+  const guests = steps[0]?.spec.properties;
+  const payment = steps[1]?.spec.properties;
+  const guest = (guests?.multipleNames?.items as FieldSchema | undefined)?.properties;
   const pattern = [guests, payment, guest].find(properties => properties?.[name])?.[name]?.pattern;
   // As in the partner's form: a pattern lets "13/44" through, and the card would be stored without an expiry.
   const isGood = name === 'cardExpiryDate' ? isExpiryDate : () => true;
