@@ -1,5 +1,5 @@
-import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { TextInput } from 'react-native';
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native';
+import { Modal, TextInput } from 'react-native';
 import { setBookingError } from '@/store/actions/booking';
 import { setCheckoutData } from '@/store/actions/checkout';
 import type { FieldSchema } from '@/store/model/checkout';
@@ -287,7 +287,7 @@ test('a list of single values says what is wrong with one', () => {
   expect(check()).toEqual([`ages.0: ${wrong}`]);
 });
 
-test('an option is chosen from a list that opens over the form', () => {
+test('an option is chosen from a list that opens over the form', async () => {
   const form = openForm(
     { country: text('Country', { format: 'countrySelector', requiredErrorMessage: 'Where from?' }) },
     { required: ['country'] },
@@ -299,6 +299,7 @@ test('an option is chosen from a list that opens over the form', () => {
   expect(screen.getByRole('button', { name: 'Country, Portugal' })).toBeOnTheScreen();
   expect(screen.queryByText('Where from?')).toBeNull();
   expect(form.reports).toEqual(['country']);
+  await waitFor(() => expect(screen.UNSAFE_queryAllByType(Modal).length).toBe(0));
 });
 
 test('each way to pay says what it adds to the price', () => {

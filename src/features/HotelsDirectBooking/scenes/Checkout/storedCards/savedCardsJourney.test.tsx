@@ -1,7 +1,7 @@
 import { startSampleBackend } from '@preview/backend/server';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Alert } from 'react-native';
+import { Alert, Modal } from 'react-native';
 import { Provider } from 'react-redux';
 import { useAlertInFront } from '@/app/useAlertInFront';
 import { requestCulture } from '@/platform/culture';
@@ -166,6 +166,8 @@ test.each([
   turnApp('active');
   expect(alert).toHaveBeenCalledWith('Something went wrong', expect.anything());
   expect(getCardDetailsList(store.getState())).toEqual(cards);
+  // The card's form slides away meanwhile.
+  await waitFor(() => expect(screen.UNSAFE_queryAllByType(Modal).length).toBe(0));
 });
 
 test('once the checkout is left, no alert about its card comes up elsewhere', async () => {
