@@ -29,7 +29,11 @@ type Change = (body: unknown) => unknown;
 let requests: AskedRequest[] = [];
 let changes: Record<string, Change | undefined> = {};
 
-afterEach(() => {
+afterEach(async () => {
+  // What is still under way gets no answer any more.
+  requests = [];
+  // A navigation holds up the next one for a second: of the next test, too, as fake time ends with this one.
+  if ('clock' in setTimeout) await jest.advanceTimersByTimeAsync(1000);
   requests = [];
   changes = {};
   endJourneys();
@@ -53,9 +57,11 @@ const answer = async (config: InternalAxiosRequestConfig) => {
   const endpoint = pathname.split('/')[5]!;
   const signal = config.signal as AbortSignal | undefined;
   const body = config.data && JSON.parse(config.data);
-  requests.push({ endpoint, query, headers: config.headers, body, signal });
+  const request = { endpoint, query, headers: config.headers, body, signal };
+  requests.push(request);
 
   await pause(AWAY);
+  if (!requests.includes(request)) return new Promise<never>(() => {});
   if (signal?.aborted) throw new axios.Cancel();
   const reply = handle({
     method: config.method?.toUpperCase(),

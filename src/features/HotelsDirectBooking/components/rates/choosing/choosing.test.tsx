@@ -12,6 +12,9 @@ import { rateOf } from '@/testing/samples';
 import { wait } from '@/testing/wait';
 import { openDBookWebCheckout, webCheckoutAddress } from './webCheckout';
 
+beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
+afterEach(() => jest.useRealTimers());
+
 const pushedPages = () => {
   const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   return () => push.mock.calls.map(([page]) => page);
@@ -27,9 +30,6 @@ const open = async (guests: HotelDetailsOpening = {}, flags: Record<string, bool
 };
 
 describe('in the app', () => {
-  beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
-  afterEach(() => jest.useRealTimers());
-
   test.each<[string, string, () => Promise<void>]>([
     ['on its card', 'Classic double', async () => {}],
     [
@@ -110,9 +110,6 @@ describe('in the app', () => {
 });
 
 describe('newer prices that arrive while the details of a rate are open', () => {
-  beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
-  afterEach(() => jest.useRealTimers());
-
   const openDetails = async (change: (rate: Rate) => Rate[]) => {
     const store = await open();
     fireEvent.press(screen.getAllByText('View details').at(-1)!);

@@ -82,8 +82,6 @@ test('pressing a hotel opens its details', async () => {
     }),
     expect.anything(),
   );
-  // Two presses within a second count as one.
-  await wait(1000);
 });
 
 test('the host’s own card is told all about its hotel, and its press opens the details', async () => {
