@@ -69,7 +69,10 @@ beforeEach(async () => {
     const reply = endpoint.startsWith('delete')
       ? { body: { status: { code: 200 } } }
       : handle({ address: pathname + search });
-    if (isCollecting) reply.body = merge(reply.body ?? {}, { meta: { status: 'PENDING' } });
+    // Left to itself, the sample would go on from where the test before has stopped.
+    const isFirstTime = asked.filter(request => request.hotels === hotels).length === 1;
+    const status = isCollecting || isFirstTime ? 'PENDING' : 'COMPLETED';
+    if (endpoint === 'multiHotels') reply.body = merge(reply.body ?? {}, { meta: { status } });
     return { status: 200, data: JSON.stringify(reply.body), headers: {}, statusText: '', config };
   };
   store = createTestStore(
