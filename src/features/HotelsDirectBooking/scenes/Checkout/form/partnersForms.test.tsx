@@ -327,6 +327,16 @@ const goToPayment = async () => {
   await press('Next');
 };
 
+test('in a group of its own, the card comes after whatever else is asked', async () => {
+  const cardCVV = { ...card.cardCVV, label: 'Security code' };
+  const payer = { ...text, label: 'Name on card' };
+  await open({ ...plainForm, payment: { payment: group({ ...card, cardCVV, payer }) } });
+  await goToPayment();
+  const entries = screen.getAllByLabelText(/^(Card number|Expires|Security code|Name on card)$/);
+  const labels = entries.map(({ props }) => props.accessibilityLabel);
+  expect(labels).toEqual(['Name on card', 'Card number', 'Expires', 'Security code']);
+});
+
 test.each([
   ['before the next page is asked for, where the host wants that', true, 1],
   ['after that', false, 0],
