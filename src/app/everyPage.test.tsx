@@ -1,7 +1,8 @@
 import { type Ask, type Opening, openings } from '@preview/openings';
-import { screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import { Alert, Platform, ScrollView } from 'react-native';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import * as pages from '@/platform/screenKeys';
 import { withoutNulls } from '@/services/withoutNulls';
 import { ask } from '@/testing/ask';
@@ -32,6 +33,8 @@ const texts: Record<PageName, string> = {
 };
 
 const onlyOnIos: PageName[] = [pages.similarHotelsPageKey, pages.hotelRecommendPageKey];
+/** The checkout asks first, and nobody goes back from a booking into its checkout. */
+const withoutWayBack: PageName[] = [pages.checkoutPageKey, pages.bookingConfirmationPageKey];
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -47,7 +50,8 @@ const open = async <Page extends PageName>(page: Page, properties?: Opening<Page
 const everyPage = Object.keys(texts) as PageName[];
 const onAndroid = everyPage.filter(page => !onlyOnIos.includes(page));
 
-test.each(everyPage)('%s opens', async page => {
+test.each(everyPage)('%s opens, and its own button leads back', async page => {
+  const pop = jest.spyOn(NavigationBridge, 'pop');
   await open(page);
   const text = texts[page];
   const found = [
@@ -58,6 +62,10 @@ test.each(everyPage)('%s opens', async page => {
   // Else a touch of the clock wouldn't lead an iPhone's page back to its top.
   const rows = screen.UNSAFE_queryAllByType(ScrollView).filter(({ props }) => props.horizontal);
   expect(rows.every(({ props }) => props.scrollsToTop === false)).toBe(true);
+
+  if (withoutWayBack.includes(page)) return;
+  fireEvent.press(screen.getAllByRole('button', { name: /^(Back|Close)$/ })[0]!);
+  expect(pop).toHaveBeenCalledTimes(1);
 });
 
 const troubles: Record<string, (body: unknown) => unknown> = {
