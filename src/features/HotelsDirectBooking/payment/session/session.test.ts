@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import type { HotelsClient } from '@/services/createHotelsClient';
 import { getGatewayServedbyFromBooking, regionGatewayHosts } from '@/services/endpoints/regionGatewayHosts';
 import { answering, createStoreWithClient, failing, waiting } from '@/services/testing';
@@ -62,7 +63,7 @@ test('the session of a checkout that was left comes too late for the next one', 
   const createBookId = answering({ id });
   const store = createStoreWithClient({}, { bffBookingsApi, createBookId, initialUnifiedPayment: initial });
   const openings = [store.dispatch(initialUnifiedPayment())];
-  while (initial.mock.calls.length === 0) await Promise.resolve();
+  await waitFor(() => expect(initial).toHaveBeenCalled());
   openings.push(store.dispatch(initialUnifiedPayment()));
   second.answer({ sessionToken: 'second' });
   await openings[1];

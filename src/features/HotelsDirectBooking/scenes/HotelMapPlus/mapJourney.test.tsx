@@ -1,6 +1,6 @@
 import { mapOperations, markerOperations } from '@preview/host/mapsForTests';
 import type { Opening } from '@preview/openings';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
 import { Dimensions } from 'react-native';
 import { LocationBridge } from '@/platform/host/LocationBridge';
@@ -157,7 +157,7 @@ test('opened early, the map waits for the results and goes where their hotels ar
   expect(searches()).toEqual([]);
   expect(screen.getByText('Searching')).toBeTruthy();
 
-  while (journeys().length === 0) await wait(100);
+  await waitFor(() => expect(journeys()).not.toHaveLength(0));
   expect(card('Quinta do Miradouro')).toBeTruthy();
   // It is on its way to all of them: a move to this one would end that.
   fireEvent.press(pin('Terraço da Colina'));
@@ -180,7 +180,7 @@ test.each([
   const box = initialRegion();
   expect(box.latitude).toBeCloseTo(38.7, 1);
   if (showsAnything) show();
-  while (journeys().length === 0) await wait(100);
+  await waitFor(() => expect(journeys()).not.toHaveLength(0));
   expect(initialRegion()).toEqual(showsAnything ? box : journeys()[0]![0]);
   expect(journeys()[0]![0]).not.toEqual(box);
 });
@@ -364,7 +364,7 @@ test('over other cities the map only says where it is; back over its own, it sea
   show();
   answerWith({ hotels: [] });
   show({ latitude: 41.9, longitude: 12.48 });
-  while (asked('currentlocation').length === lookUps) await wait(50);
+  await waitFor(() => expect(asked('currentlocation').length).toBeGreaterThan(lookUps));
   // Who moves on before the city is known still gets its hotels.
   answerWith({ hotels, totalHotels: 40 });
   show({ latitude: 41.95, longitude: 12.48 });
