@@ -2,7 +2,9 @@ import { create, type DescField, type DescMessage, ScalarType, toBinary } from '
 import { decodeMiniEvent, readSchema } from './decode';
 import { encodeMiniEvent } from './encode';
 import { Money_Unit } from './generated/enumerations/commons';
-import { ActionType } from './generated/enumerations/hotels_frontend';
+import { BookingStatusType } from './generated/enumerations/hotel';
+import { ActionType, BookingStatus } from './generated/enumerations/hotels_frontend';
+import { TappedIntention } from './generated/enumerations/trips_saved_item';
 import type { MiniEvent } from './miniEvent';
 
 const toHex = (bytes: Uint8Array) =>
@@ -132,6 +134,25 @@ test.each<[rule: string, eventName: string, record: object, bytes: string]>([
     '10 02 18 01',
   ],
 ])('writes %s', (_rule, eventName, record, bytes) => {
+  expect(encode(eventName, record)).toBe(bytes);
+});
+
+// Whoever receives an event knows its fields and their values by number alone.
+test.each<[eventName: string, record: object, bytes: string]>([
+  [
+    'hotels_frontend.HotelsAction',
+    {
+      actionType: ActionType.BOOKING_PERFORMED,
+      bookingPerformedInfo: { bookingId: 'b', bookingStatus: BookingStatus.BOOKING_CONFIRMED },
+    },
+    '10 71 E2 02 05 0A 01 62 10 06',
+  ],
+  ['hotel.HotelsBook', { partnerId: 'p', partnerName: 'n' }, '22 01 70 2A 01 6E'],
+  ['hotel.BookingUpdate', { status: BookingStatusType.CONFIRMED, partnerId: 'p' }, '18 01 22 01 70'],
+  ['hotel.BookingError', { status: BookingStatusType.FAILED, partnerId: 'p' }, '18 05 32 01 70'],
+  ['hotel_prices.HotelPricesAction', { priceSelectedInfo: { partnerId: 'p' } }, '32 03 1A 01 70'],
+  ['trips.TripsAction', { saveTapped: { tappedIntention: TappedIntention.SAVE } }, 'B2 01 02 10 01'],
+])('%s keeps its numbers', (eventName, record, bytes) => {
   expect(encode(eventName, record)).toBe(bytes);
 });
 
