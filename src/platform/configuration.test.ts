@@ -17,6 +17,8 @@ test('on Android', async () => {
   const { bridge, askedKeys } = hostWith({
     HotelsBookingPollingDelay: '1500.9',
     'Hotels Backend For Frontend Url': 'https://back-end.example',
+    'Hotels Backend For Frontend Api key': 'key-1',
+    HotelsDataCollectionUrl: 'https://cards.example',
     HotelsTotalCostUpfrontEnabledOnAndroid: true,
     HotelsTotalCostUpfrontEnabledOnIOS: false,
     SaveToList_enabled: false,
@@ -27,6 +29,8 @@ test('on Android', async () => {
     bookingPollingDelay: 1500,
     minutesBeforeRefreshPrices: Number.NaN,
     backendForFrontendUrl: 'https://back-end.example',
+    backendForFrontendApiKey: 'key-1',
+    dataCollectionUrl: 'https://cards.example',
     bffVersion: 'v42',
     saveToListEnabled: false,
     hotelsDayviewCardStyle: 'A',
@@ -43,6 +47,7 @@ test('on iOS', async () => {
   const { bridge, askedKeys } = hostWith({
     HotelsBookingPollingDelay: 1500,
     HotelsBackendForFrontendUrl: 'https://back-end.example',
+    HotelsBackendForFrontendApiKey: 'key-1',
     HotelsTotalCostUpfrontEnabledOnAndroid: true,
     HotelsDayviewCardStyleOniOS: 'B',
     hotels_calendar_ios_monthly_price_indicator: true,
@@ -50,6 +55,7 @@ test('on iOS', async () => {
   expect(await loadConfig({}, bridge)).toMatchObject({
     bookingPollingDelay: 1500,
     backendForFrontendUrl: 'https://back-end.example',
+    backendForFrontendApiKey: 'key-1',
     bffVersion: 'v41',
     saveToListEnabled: true,
     hotelsDayviewCardStyle: 'B',
