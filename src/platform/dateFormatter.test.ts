@@ -187,3 +187,10 @@ test("screens format in the traveller's culture, also without asking for it", ()
   inCulture('de-DE');
   expect(formatNumber(1234.5, 2)).toBe('1.234,50');
 });
+
+test('a German reads dates in German', () => {
+  jest.isolateModules(() => {
+    require('./testing/inCulture').inCulture('de-DE');
+    expect(require('./format').formatDate('2030-06-03')).toBe('3. Juni 2030');
+  });
+});
