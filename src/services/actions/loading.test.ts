@@ -4,8 +4,9 @@ import { mapValues } from 'es-toolkit/object/mapValues';
 import { pick } from 'es-toolkit/object/pick';
 import { allKeyed } from 'es-toolkit/promise/allKeyed';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { FraudDetectionBridge } from '@/platform/host/FraudDetectionBridge';
 import { IdentityBridge } from '@/platform/host/IdentityBridge';
-import { chooseRoomRate } from '@/store/actions/common';
+import { chooseRoomRate, setConfig } from '@/store/actions/common';
 import type { RootState } from '@/store/rootReducer';
 import { createTestStore } from '@/store/testing';
 import type { AppThunk } from '@/store/types';
@@ -410,4 +411,15 @@ test('a rate chosen from the loaded prices learns from the pre-check what its ro
   );
   expect(store.getState().checkPricesAndAvailability).toMatchObject({ error: false, policyChanged: text });
   expect(firstRate()?.roomDetail).toMatchObject({ name: text });
+});
+
+test.each([
+  ['d_sl', 1],
+  ['d_ct', 0],
+])('where %s checks for fraud, d_sl gets the device’s data %i times', async (partner, times) => {
+  const collect = jest.spyOn(FraudDetectionBridge, 'collectAndSendData');
+  const store = storeWith();
+  store.dispatch(setConfig({ fraudDetection: { partners: [partner], timeout: 60 } }));
+  await store.dispatch(fetchCheckoutInfo());
+  expect(collect).toHaveBeenCalledTimes(times);
 });
