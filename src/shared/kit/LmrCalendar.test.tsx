@@ -1,6 +1,7 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
-import { DateMatchers, highlightedDaysFooterView } from './calendarBuckets';
+import { StyleSheet, View } from 'react-native';
+import { colorBucket, DateMatchers, highlightedDaysFooterView } from './calendarBuckets';
 import { makeRangeSelection } from './calendarSelection';
 import { LmrCalendar } from './LmrCalendar';
 
@@ -16,6 +17,7 @@ const range = makeRangeSelection({
   makeNextSelectionPrompt: nothing,
 });
 
+const sand = '#D6D3CD';
 const onChange = jest.fn<void, [Date[]]>();
 
 const Stay = ({ initially }: { initially: Date[] }) => {
@@ -24,9 +26,10 @@ const Stay = ({ initially }: { initially: Date[] }) => {
     <LmrCalendar
       androidFooterView={highlightedDaysFooterView({
         days: [
-          { descriptionOnly: true, date: day('2030-06-01'), description: '  Portugal Day', color: '#D6D3CD' },
+          { descriptionOnly: true, date: day('2030-06-01'), description: '  Portugal Day', color: sand },
         ],
       })}
+      colorBuckets={[colorBucket(sand, DateMatchers.any(day('2030-06-10')))]}
       disabledDates={DateMatchers.after(day('2030-07-10'))}
       locale="en-GB"
       maxDate={day('2031-06-03')}
@@ -66,7 +69,14 @@ test('opens at the month of the chosen days, without drawing the whole year', ()
   expect(screen.queryByText('June 2031')).toBeNull();
 });
 
-test('notes stand under their month', () => {
+test('a holiday is marked, and named under its month', () => {
   render(<Stay initially={[]} />);
-  expect(screen.getByText('Portugal Day')).toBeOnTheScreen();
+  const marked = screen.getAllByRole('button').filter(button =>
+    within(button)
+      .UNSAFE_queryAllByType(View)
+      .some(({ props }) => StyleSheet.flatten(props.style)?.backgroundColor === sand),
+  );
+  expect(marked.map(({ props }) => props.accessibilityLabel)).toEqual(['Monday, 10 June 2030']);
+  const lines = screen.getAllByText(/^(June 2030|Portugal Day|July 2030)$/);
+  expect(lines.flatMap(({ children }) => children)).toEqual(['June 2030', 'Portugal Day', 'July 2030']);
 });
