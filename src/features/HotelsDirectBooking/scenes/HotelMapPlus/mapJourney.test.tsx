@@ -13,6 +13,7 @@ import { goTo } from '@/testing/goTo';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
 import { wait } from '@/testing/wait';
+import { RecentSearchesProvider } from '../../components/searchControls/RecentSearchesProvider';
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) });
@@ -61,7 +62,7 @@ const areas = () => [
 const pin = (hotel: string) => screen.getByRole('button', { name: new RegExp(`^${hotel}, `) });
 const card = (hotel: string) => screen.queryByText(hotel);
 
-test('a moved map searches once it rests, and only when it shows something else', async () => {
+test('a moved map searches where it rests, and only when it shows something else', async () => {
   await openFromResults();
   show();
   show({ latitude: 38.72 });
@@ -75,9 +76,15 @@ test('a moved map searches once it rests, and only when it shows something else'
   expect(areas()).toEqual([]);
   await wait(400);
   expect(screen.getByText('Searching')).toBeTruthy();
-  await wait(SEARCH);
   expect(areas()).toHaveLength(1);
   expect(JSON.parse(areas()[0]!).longitude).toBe(around.longitude);
+
+  // Moved on meanwhile, it no longer polls for the area before.
+  const [before] = areas();
+  show({ latitude: 38.8 });
+  await wait(SEARCH);
+  expect(areas()).toHaveLength(2);
+  expect(searches().filter(({ query }) => query.get('mapCenter') === before)).toHaveLength(1);
 });
 
 test('cards and pins follow each other; a pin out of view is shown without a search', async () => {
@@ -339,6 +346,9 @@ test('over another city there is a way to search it; its hotels then show where 
   show({ latitude: 41.9, longitude: 12.48 });
   await wait(SEARCH);
   expect(screen.getByText('Moving to Rome')).toBeTruthy();
+  // The back end learns of it before the traveller asks for its hotels.
+  const rome = '27539793';
+  expect(searches().at(-1)!.query.get('entityId')).toBe(rome);
 
   changeReplies('search', reply => reply);
   fireEvent.press(screen.getByRole('button', { name: 'Search this area' }));
@@ -352,6 +362,7 @@ test('over another city there is a way to search it; its hotels then show where 
   for (const [place, filter] of filters().entries()) expect(filter).not.toEqual(ofResults[place]);
   close();
   expect(filters()).toEqual(ofResults);
+  expect(store.getState().hotelMapPlus.results.entity?.name).toBe('Lisbon');
 });
 
 test('over other cities the map only says where it is; back over its own, it searches', async () => {
@@ -385,12 +396,13 @@ test('over other cities the map only says where it is; back over its own, it sea
   expect(areas()).toHaveLength(3);
 });
 
-test('"Near me" searches around the traveller, and says so, where nobody knows the place', async () => {
+test('"Near me" searches around the traveller, and says so, where nobody knows the place or a hotel', async () => {
   const here = { id: '', name: '', latitude: 41.5, longitude: 12.9 };
   jest.spyOn(LocationBridge, 'getLocationPlace').mockResolvedValue(here);
   changeReplies('currentlocation', () => ({ city: null, district: null, lat_lon: '41.5,12.9' }));
   await openFromResults();
-  changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), entity: null, location: [] }));
+  const nothing = { entity: null, location: [], hotels: [] };
+  changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), ...nothing }));
   const destination = () => screen.getByRole('button', { name: /^Destination: / });
   fireEvent.press(destination());
   await wait(600);
@@ -403,6 +415,7 @@ test('"Near me" searches around the traveller, and says so, where nobody knows t
 
   await wait(SEARCH);
   expect(destination().props.accessibilityLabel).toBe('Destination: Your location');
+  screen.getByText('No hotels here');
   const { query } = searches().at(-1)!;
   expect([query.get('entityId'), query.get('latitude')]).toEqual([null, '41.5']);
 });
@@ -437,7 +450,7 @@ test('a press on the map puts the card away, another brings it back', async () =
   expect(selected()).toBe(1);
 });
 
-test('a sight is chosen from the list, and the map stays with it', async () => {
+test('a sight is chosen from the list: the map stays with it, and its pin brings its card', async () => {
   await openFromResults();
   show();
   fireEvent.press(screen.getByRole('button', { name: 'Explore Lisbon' }));
@@ -448,6 +461,9 @@ test('a sight is chosen from the list, and the map stays with it', async () => {
   expect(animateCamera).not.toHaveBeenCalled();
   fireEvent.press(screen.getAllByLabelText('Belém Tower')[0]!);
   expect(card('Quinta do Miradouro')).toBeNull();
+  // Once the list is gone.
+  await wait(600);
+  expect(card('Belém Tower')).toBeTruthy();
 });
 
 test('from the small map to the large one: the traveller’s own place, two sights, then another stay', async () => {
@@ -480,6 +496,10 @@ test('from the small map to the large one: the traveller’s own place, two sigh
   ]);
 
   press(/Check-in: 12 Jun/);
+  press('Cancel');
+  await wait(600);
+  expect(screen.queryByRole('button', { name: 'Cancel' })).toBeNull();
+  press(/Check-in: 12 Jun/);
   press('Friday, 21 June 2030');
   press('Sunday, 23 June 2030');
   press('Apply');
@@ -496,6 +516,8 @@ test('from the small map to the large one: the traveller’s own place, two sigh
   });
   expect(journeys()).toEqual([]);
   expect(card('Quinta do Miradouro')).toBeTruthy();
+  const [recent] = await new RecentSearchesProvider().getNewRecentSearches();
+  expect(recent).toMatchObject({ newSuggestion: { checkin: '2030-06-21', adults: 3 } });
 });
 
 test('a card opens its hotel, also the one beside the middle', async () => {
