@@ -1,6 +1,6 @@
 import { GETTING_READY, mapOperations as map } from '@preview/host/mapsForTests';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { Platform } from 'react-native';
+import { FlatList, Platform } from 'react-native';
 import type { PageProperties } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
@@ -11,6 +11,7 @@ import type { SimilarHotel } from '@/store/model/recommendations';
 import { stateOf } from '@/store/testing';
 import { openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
+import { coveredHeight } from '../../components/subPage/scrollHotelDetails';
 import { streetsAround } from './map/mapMoves';
 
 const at = (latitude: number) => ({ latitude, longitude: 0 });
@@ -100,6 +101,7 @@ test('more of them are shown by their kind', async () => {
   fireEvent.press(screen.getByText('TRANSPORT'));
   expect(pins()).toEqual(['Bridge']);
   expect(screen.queryByText('Tower')).toBeNull();
+  screen.getByText('2 km');
   await wait(1000);
   expect(map.fitToCoordinates).toHaveBeenLastCalledWith(
     [at(2), ...streetsAround([at(2)])],
@@ -116,9 +118,11 @@ test.each<[string, string | undefined, typeof five, string[]]>([
   ['the address, before the sights have come', undefined, { sights: [], stops: [], hotels: inns }, allInns],
   ['the map, where there are no sights', 'things_to_do', { sights: [], stops, hotels: inns }, ['Bridge']],
   ['stations that don’t exist', 'transportations', { sights: six.sights, stops: [], hotels: inns }, []],
-])('a press on %s: what the map begins with', async (_, type, places, expected) => {
+])('a press on %s: what the page begins with', async (_, type, places, expected) => {
   await open(places, { type });
   expect(pins()).toEqual(expected);
+  // A kind of which there are none has no tab.
+  expect(screen.queryByText('TRANSPORT') !== null).toBe(places.stops.length > 0);
 });
 
 test('the sight that was searched is marked as soon as it comes, even if the search has a number for its id', async () => {
@@ -132,8 +136,10 @@ test('what is chosen on the map is chosen in the list, and the other way round',
   await open(six, { selectedMarkerId: 'Dome' });
   await wait(GETTING_READY);
   expect(row('Dome')).toBeSelected();
+  const scroll = jest.spyOn(FlatList.prototype, 'scrollToIndex');
   fireEvent(pin('Tower'), 'press');
   expect(row('Tower')).toBeSelected();
+  expect(scroll).toHaveBeenCalledWith(expect.objectContaining({ index: 2 }));
   expect(row('Dome')).not.toBeSelected();
 
   fireEvent.press(row('Lake'));
@@ -178,7 +184,8 @@ test('leads back to the deals', async () => {
   await open(five, { HDScrollPosition: 100 });
   fireEvent.press(screen.getByText('View deals'));
   expect(pop).toHaveBeenCalledTimes(1);
-  expect(scrollRef.scrollTo).toHaveBeenCalledTimes(1);
+  const y = 100 + 900 - coveredHeight();
+  expect(scrollRef.scrollTo.mock.calls).toEqual([[expect.objectContaining({ y })]]);
   expect(events).toEqual([['tap_view_deals', {}]]);
 });
 
