@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Clipboard, Dimensions, Linking, Modal, Platform, StyleSheet } from 'react-native';
+import MapView from 'react-native-maps';
 import * as safeArea from 'react-native-safe-area-context';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { hotelTaxiHelperKey } from '@/platform/screenKeys';
@@ -53,6 +54,7 @@ test('both languages are there, and what the driver reads can be copied', async 
   jest.spyOn(console, 'warn').mockReturnValue();
   const copy = jest.spyOn(Clipboard, 'setString').mockReturnValue();
   await open();
+  screen.getByText('古都の宿');
   screen.getByText('Old Town Inn');
   fireEvent.press(screen.getAllByText('Copy')[1]!);
   expect(copy.mock.calls).toEqual([['京都市東山区1']]);
@@ -69,6 +71,7 @@ test('on Android directions open at once, and the phone’s button closes the la
   press('Location');
   await wait(1000);
   screen.getByRole('button', { name: 'Close' });
+  within(screen.UNSAFE_getByType(Modal)).UNSAFE_getByType(MapView);
   fireEvent(screen.UNSAFE_getByType(Modal), 'requestClose');
   await wait(1000);
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
