@@ -76,9 +76,11 @@ test('a form without one of the fields stays empty', () => {
   expect(fillIn(url, identity, ['firstname', 'email'])).toEqual(['', '']);
 });
 
-test('messages are heard: iPhones run no script otherwise', () => {
+test('the page gets the guest’s details, and is heard: iPhones run no script otherwise', () => {
   render(<HotelWebViewScreen url={url} identity={identity} />);
-  expect(screen.getByTestId('web-view').props.onMessage).toBeInstanceOf(Function);
+  const { injectedJavaScript, onMessage } = screen.getByTestId('web-view').props;
+  expect(injectedJavaScript).toContain(identity.email);
+  expect(onMessage).toBeInstanceOf(Function);
 });
 
 test('shows how far the page is, leads through those seen and sends others outside', () => {
