@@ -99,7 +99,8 @@ test('cards and pins follow each other; a pin out of view is shown without a sea
     fireEvent(cards, 'momentumScrollEnd', event);
   };
   const selected = () => screen.getAllByRole('button', { selected: true })[0]?.props.accessibilityLabel;
-  expect(selected()).toMatch('Quinta do Miradouro');
+  expect(selected()).toBe('Quinta do Miradouro, £179');
+  screen.getByText('£179 a night');
 
   swipeTo(718);
   expect(selected()).toMatch('Terraço da Colina');
