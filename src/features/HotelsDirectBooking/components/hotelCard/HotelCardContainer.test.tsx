@@ -130,6 +130,17 @@ test.each([
   },
 );
 
+test.each<[string, Partial<HotelCardContainerProps>, string]>([
+  ['how guests rate the hotel', {}, 'Excellent'],
+  ['how far away it is', {}, '0.6 km from the centre'],
+  ['what the rate includes', { rateFeatures: [{ key: 'meal', text: 'Breakfast' }] }, 'Breakfast'],
+  ['that members pay less', { cug: { cugWithoutLabel: 'Members’ price', discount: '−10%' } }, '−10%'],
+  ['what a campaign saves', { coupon: { discountType: 2, discountPercentage: 15 } }, 'Save 15%'],
+])('a card says %s', (_, fields, text) => {
+  listOf('COMPLETED').show(sampleCard(fields));
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 test('an up-sorted hotel can be told by its identifier', () => {
   listOf('COMPLETED').show(sampleCard({ isUpSorted: true }));
   expect(screen.getByTestId('card_upsorted')).toBeTruthy();
