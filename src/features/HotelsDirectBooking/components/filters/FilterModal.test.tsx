@@ -102,6 +102,9 @@ const open = () => {
       facet('amenities', 'Bar', 'WifiService', 'Sauna'),
       facet('guest_rating', '4'),
       { type: 'chain', title: 'Chains', values: [{ id: '1', label: 'None left', count: 0 }] },
+      facet('property_type', 'Hostel'),
+      facet('guest_type', 'Families'),
+      facet('cancellation', 'Free cancellation'),
     ],
     poiFilter: {
       defaultPoiItem: points[0],
@@ -267,9 +270,9 @@ test('prices have a section from the first ones on', () => {
 
 const titles = () => screen.getAllByRole('header').map(({ props }) => props.children as string);
 
-test('filters that are broken, unknown or of no use have no section', () => {
+test('each filter has its section, but not those that are broken, unknown or of no use', () => {
   open();
-  expect(titles()).toEqual(['Sort and filter', 'Sort by', 'Filters', 'Stars', 'Amenities']);
+  expect(titles().slice(3)).toEqual(['Stars', 'Amenities', 'Type of place', 'Popular with', 'Cancellation']);
 });
 
 test('what comes while the modal is open stands last, and in its usual place at the next opening', () => {
