@@ -75,6 +75,7 @@ test('a suggestion is handed on with the stay of the search, and offered again',
   ]);
   expect(eventNames()).toEqual(['Autosuggest_Applied']);
   const told = JSON.stringify(miniEvents());
+  expect(told).toContain('"poiIdOne":"7"');
   expect(told).toContain('"position":1,"selectedResultType":"AUTO_SUGGEST"');
   expect(told).toContain('"isSearchWithChildren":true,"entityType":"CITY"');
 

@@ -20,11 +20,12 @@ const search: SearchParameters = {
   checkin: '2030-06-12',
   checkout: '2030-06-15',
   adults: 2,
-  rooms: 1,
+  rooms: 2,
   childrenAges: '4,7',
 };
 
-const here = { latitude: 38.7, longitude: -9.2 };
+const nowhere = { ...search, entityId: null };
+const nearby = { ...nowhere, latitude: 38.7, longitude: -9.2 };
 
 beforeEach(async () => {
   jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) });
@@ -79,7 +80,7 @@ const open = async ({
   events.mockClear();
   return {
     handedBack,
-    askedFor: () => answer.mock.calls.map(([{ searchText }]) => searchText),
+    askedFor: () => answer.mock.calls.map(([request]) => request),
     events: () => events.mock.calls.map(([name]) => name.replace('Hotels_DayView_', '')),
   };
 };
@@ -121,6 +122,15 @@ test('a new stay is handed back, and remembered with its place', async () => {
   ]);
 });
 
+test('one more adult leaves the children and rooms as they are', async () => {
+  const { handedBack } = await open();
+  press(/Adults: 2/);
+  press('Adults +');
+  press('Apply');
+  await wait(0);
+  expect(handedBack[0]).toEqual({ ...search, adults: 3 });
+});
+
 test('of places with the same name, the one searched for is remembered', async () => {
   const otherLisbon = { ...lisbon, entityId: '2' };
   await open({ answer: answering([otherLisbon, lisbon]) });
@@ -137,7 +147,7 @@ test('a place is asked for with the plain apostrophe, and remembered with its ow
   press(dates);
   press('Apply');
   await wait(0);
-  expect(askedFor()).toEqual(["Val d'Isère"]);
+  expect(askedFor()).toMatchObject([{ searchText: "Val d'Isère" }]);
   expect(await remembered()).toMatchObject([{ newSuggestion: resort }]);
 });
 
@@ -186,7 +196,7 @@ test('typing asks for suggestions once it pauses', async () => {
     await wait(200);
   }
   await wait(100);
-  expect(askedFor()).toEqual(['Lisbon', 'Rom']);
+  expect(askedFor()).toMatchObject([{ searchText: 'Lisbon' }, { searchText: 'Rom', locale: 'en-GB' }]);
 });
 
 test('on an iPhone, too, the first key takes the place of the last destination', async () => {
@@ -201,13 +211,14 @@ test('on an iPhone, too, the first key takes the place of the last destination',
 });
 
 test.each([
-  ['leaves the results when there is nowhere to search', { ...search, entityId: null }, true],
-  ['closes the sheet otherwise', search, false],
-  ['closes the sheet over hotels around the traveller', { ...search, entityId: null, ...here }, false],
-])('the device’s back button %s', async (_, opening, leaves) => {
+  ['the back button leaves the results when there is nowhere to search', 'requestClose', nowhere, true],
+  ['the back button closes the sheet otherwise', 'requestClose', search, false],
+  ['the back button closes the sheet over hotels around the traveller', 'requestClose', nearby, false],
+  ['a tap beside the sheet closes it', 'press', search, false],
+])('%s', async (_, deed, opening, leaves) => {
   const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();
   await open({ isSearching: true, opening });
-  fireEvent(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }), 'requestClose');
+  fireEvent(screen.getByTestId('modal-backdrop', { includeHiddenElements: true }), deed);
   await wait(500);
   expect(pop).toHaveBeenCalledTimes(leaves ? 1 : 0);
   expect(screen.queryByPlaceholderText('Destination or hotel') === null).toBe(!leaves);
