@@ -10,6 +10,9 @@ import { createTestStore } from '@/store/testing';
 import { wait } from '@/testing/wait';
 import { HotelDetailsHeaderBar } from './HotelDetailsHeaderBar';
 
+beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
+afterEach(() => jest.useRealTimers());
+
 const offer = { price: '£90', rawPrice: 90, partnerId: 'd_ct' } as CheapestPrice;
 const query = {
   hotelId: '46951',
@@ -120,14 +123,12 @@ test('a hotel that was opened without days is asked for once they are known', as
 });
 
 test('a host that never says whether the hotel is saved doesn’t keep it from being saved', async () => {
-  jest.useFakeTimers();
   jest.spyOn(SavedHotelsBridge, 'isHotelSaved').mockReturnValue(new Promise(() => {}));
   const save = jest.spyOn(SavedHotelsBridge, 'saveHotelToTrip');
   await showHeader(offer);
   await wait(30_000);
   await press(heart());
   expect(save).toHaveBeenCalledTimes(1);
-  jest.useRealTimers();
 });
 
 test('a hotel is shared with its stay, once it has a price', async () => {
