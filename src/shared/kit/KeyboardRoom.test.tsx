@@ -30,6 +30,8 @@ test.each([
 });
 
 test('makes room at once for a keyboard that is open already', () => {
+  // The framework knows of a keyboard only if a page was there before it.
+  render(<KeyboardRoom />);
   tell('keyboardDidShow', { screenY: 500 });
   render(<KeyboardRoom />);
   fireEvent(screen.root, 'layout', { nativeEvent: { layout: { y: 800, height: 0 } } });
