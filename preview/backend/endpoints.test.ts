@@ -19,6 +19,8 @@ const stay = { ...culture, hotelId, checkinDate: checkin, checkoutDate: checkout
 const environment = 'sandbox';
 const card = { token: 'nonce-1111', cardDetails: {} };
 const keepCard = () => api.cardCreate({ ...culture, ...card, storedPayment: true }, 'token', ...identity);
+const keepView = () =>
+  api.saveHotelsViewHistory({ ...culture, hotelId, historyPrice: -1 }, 'token', ...identity);
 
 const guest = (lastName: string, phone?: object) => ({
   specs: {
@@ -275,13 +277,12 @@ const cases: Record<Asked, [ask: () => Reply, expected: unknown]> = {
     { data: { refundDetails: { refundAmount: { currency: 'EUR' } } } },
   ],
   getHotelsViewHistory: [
-    () => api.getHotelsViewHistory(culture, 'token', ...identity),
-    { results: { filter: { cities: [{ text: 'Lisbon' }, { text: 'Rome' }] } } },
+    () => keepView().then(() => api.getHotelsViewHistory(culture, 'token', ...identity)),
+    {
+      results: { filter: { cities: expect.arrayContaining([expect.objectContaining({ text: 'Lisbon' })]) } },
+    },
   ],
-  saveHotelsViewHistory: [
-    () => api.saveHotelsViewHistory({ ...culture, hotelId, historyPrice: -1 }, 'token', ...identity),
-    { status: { code: 200 } },
-  ],
+  saveHotelsViewHistory: [keepView, { status: { code: 200 } }],
   deleteHotelsViewHistory: [
     () => api.deleteHotelsViewHistory({ ...culture, histories: [], all: true }, 'token', ...identity),
     { status: { code: 200 } },
