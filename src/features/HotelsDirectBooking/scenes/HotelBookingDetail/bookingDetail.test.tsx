@@ -20,7 +20,7 @@ import { culture } from '@/testing/samples';
 import { wait } from '@/testing/wait';
 import { useIsCancelled } from '../../payment/booking/cancelledBookings';
 
-beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
+beforeEach(() => jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
 
 const button = (name: string) => screen.getByRole('button', { name });
