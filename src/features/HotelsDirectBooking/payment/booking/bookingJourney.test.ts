@@ -75,7 +75,8 @@ test.each(Object.entries(endings))(
   },
 );
 
-test('after a refusal, the next try with the same card forgets it once it is charged', async () => {
+test('a refusal is reported; the next try with the same card forgets it once it is charged', async () => {
+  const reported = jest.spyOn(HotelsActionEvents, 'logHotelsCheckoutErrorRetryEvents');
   const { store } = await checkoutOf('Refused');
   await book(store);
   await openBooking(store);
@@ -83,6 +84,7 @@ test('after a refusal, the next try with the same card forgets it once it is cha
   await book(store);
   expect(resultOf(store)).toMatchObject(CONFIRMED);
   expect(store.getState().form).not.toHaveProperty('payment');
+  expect(reported).toHaveBeenCalledTimes(1);
 });
 
 test('who presses Book again while the next page is still opening pays once', async () => {
