@@ -17,6 +17,7 @@ import {
 } from '@/platform/screenKeys';
 import { identityManager } from '@/services/identityManager';
 import { setBookingError, setBookingIdResult, updateBooking } from '@/store/actions/booking';
+import { setCheckoutData } from '@/store/actions/checkout';
 import { saveForm, setQueryParameters } from '@/store/actions/common';
 import { setRetrieveCardData } from '@/store/actions/payment';
 import { setPrices } from '@/store/actions/prices';
@@ -123,7 +124,7 @@ test.each<[string, (page: Opened) => unknown, (page: Opened) => unknown]>([
   },
 );
 
-test('without an outcome nobody is invited to book again; the summary keeps to the room as it was booked', async () => {
+test('without an outcome nobody is invited to book again; the page keeps to the room as it was booked', async () => {
   const { store, popToPage } = await open({ status: 'PENDING' });
   const { prices } = store.getState().hotelPrices;
   const dearer = JSON.parse(JSON.stringify(prices).replaceAll('£537', '£587'));
@@ -137,11 +138,12 @@ test('without an outcome nobody is invited to book again; the summary keeps to t
 
   act(() => void store.dispatch(updateBooking({ status: 'CONFIRMED' })));
   expect(screen.getByText('Your room is booked')).toBeTruthy();
+  screen.getByText(/^Cancel until/);
   fireEvent.press(screen.getByText('Book another room'));
   expect(popToPage).toHaveBeenCalledWith(hotelDetailsPageKey, {});
 });
 
-test('a family reads how its booking stands, where to ask, and at last that nobody knows', async () => {
+test('a family reads what it has booked, how that stands, where to ask, and at last that nobody knows', async () => {
   const openUrl = jest.spyOn(NativeLinks, 'openUrl');
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const { store, popToPage } = await open({ status: 'ACCEPTED' });
@@ -150,12 +152,17 @@ test('a family reads how its booking stands, where to ask, and at last that nobo
     { firstName: 'Inês', lastName: 'Albuquerque' },
   ];
   act(() => {
-    store.dispatch(setQueryParameters({ childrenAges: '3,7' }));
-    store.dispatch(saveForm('your_details', { multipleNames }));
+    store.dispatch(setQueryParameters({ childrenAges: '3,7', checkoutDate: '2030-07-08' }));
+    store.dispatch(saveForm('your_details', { multipleNames, contact: { email: 'ines@post.example' } }));
   });
   await wait(1500);
   screen.getByText('NIDO is working on your booking');
-  for (const text of ['2 adults, 2 children', 'Guest 2', 'Inês Albuquerque']) screen.getByText(text);
+  screen.getByText(/^SL-/);
+  screen.getByText(/^We’ll write to ines@post.example/);
+  screen.getByLabelText(/^Quinta do Miradouro/);
+  screen.getByText(/^8 July 2030/);
+  for (const text of ['2 adults, 2 children', 'Classic double', 'Guest 2', 'Inês Albuquerque'])
+    screen.getByText(text);
 
   act(() => void store.dispatch(updateBooking({ status: 'UNCONFIRMED' })));
   screen.getByText('NIDO needs a little longer');
@@ -235,6 +242,9 @@ const never = () => new Promise<never>(() => {});
 const silence = (module: object, operation: string) =>
   jest.spyOn(module as Record<string, () => unknown>, operation).mockImplementation(never);
 
+/** Its bank wants to check the traveller. */
+const checkedCard = { ...typedCard, cardToken: '4333 3333 3333 3339' };
+
 /** The press on "Book", with this card. */
 const pressBook = (store: AppStore, card: object = typedCard) => {
   const partners = [store.getState().selectedRoomRateIds.partnerId!];
@@ -268,7 +278,7 @@ test('the bank’s check may take ten minutes; only then does the wait for the p
   const { store } = await open({ status: 'PENDING' });
   silence(BraintreeBridge, 'performVerification');
   changeReplies('getBooking', () => ({ status: 'PENDING' }));
-  pressBook(store, { ...typedCard, cardToken: '4333 3333 3333 3339' });
+  pressBook(store, checkedCard);
   await wait(595_000);
   expect(asked('createBooking')).toEqual([]);
   await wait(115_000);
@@ -278,7 +288,7 @@ test('the bank’s check may take ten minutes; only then does the wait for the p
   expect(screen.getByText('NIDO needs a little longer')).toBeTruthy();
 });
 
-test('every call of a booking tells whose it is, and the bank’s answer what was booked', async () => {
+test('every call of a booking tells whose it is, its submission what was checked, the bank’s answer what was booked', async () => {
   const { store } = await open({ status: 'PENDING' });
   act(() => {
     store.dispatch({ type: 'SEARCH_ID_SET', searchId: 'search-1' });
@@ -288,7 +298,7 @@ test('every call of a booking tells whose it is, and the bank’s answer what wa
   });
   await act(async () => void store.dispatch(initialUnifiedPayment()));
   await wait(1000);
-  pressBook(store);
+  pressBook(store, checkedCard);
   await wait(10_000);
   const bankAnswer = {
     requestContentBody: { TransactionId: 'transaction-1', Response: 'passed' },
@@ -311,7 +321,8 @@ test('every call of a booking tells whose it is, and the bank’s answer what wa
   const ofBooking = { ...ofTraveller, authorization: 'booking-authorization' };
   expect(asked('createBookingId')).toMatchObject([{ headers: ofTraveller }]);
   const ofSubmission = { ...ofBooking, 'x-payment-session-token': 'session-1' };
-  expect(asked('createBooking')).toMatchObject([{ headers: ofSubmission }]);
+  const checks = { sc3DS2Result: true, model: { fraudDetection: { token: 'sample-device-token' } } };
+  expect(asked('createBooking')).toMatchObject([{ headers: ofSubmission, body: checks }]);
   expect(asked('getBooking')).toMatchObject([{ headers: ofBooking }, { headers: ofBooking }]);
   expect(asked('forward3DSBooking')).toMatchObject([{ headers: ofBooking }]);
   const rateRef = 'd_ni-27544008001-r1-flex';
@@ -330,8 +341,23 @@ test('every call of a booking tells whose it is, and the bank’s answer what wa
   });
 });
 
-test('the card’s bank gets the fields of its form that are empty, too; its questions need no number', async () => {
+test('a tester’s booking is marked as one, and names the version of the partner’s form', async () => {
   const { store } = await open({ status: 'PENDING' });
+  const { data } = store.getState().checkoutData;
+  act(() => {
+    store.dispatch({ type: 'CONFIG_SET', config: { environment: 'test' } });
+    store.dispatch(setCheckoutData({ ...data, overrideVersion: 'v2' }));
+  });
+  pressBook(store);
+  await wait(1000);
+  expect(asked('nonceToToken')).toMatchObject([{ body: { test: true } }]);
+  const { query } = asked('createBooking')[0]!;
+  expect([query.get('test'), query.get('overrideVersion')]).toEqual(['true', 'v2']);
+});
+
+test('the card’s bank gets its form’s empty fields, too, and asks without a number; its answer can go out as a token', async () => {
+  const { store } = await open({ status: 'PENDING' });
+  act(() => void store.dispatch({ type: 'CONFIG_SET', config: { hotels3DSPartnerBooking: 'd_ni,d_sg' } }));
   const posted = () => screen.getByTestId('3ds2_webview').props.source.body;
   const questionWith = (body: object) => () => ({
     status: '3DSECURE',
@@ -342,10 +368,12 @@ test('the card’s bank gets the fields of its form that are empty, too; its que
   pressBook(store);
   await wait(10_000);
   expect(posted()).toBe('PaReq=first&MD=');
-  const answer = { type: 'PaymentAuthCallback', request: {} };
+  const request = { requestContentBody: { TransactionId: 'transaction-1' } };
+  const answer = { type: 'PaymentAuthCallback', request };
   fireEvent(screen.getByTestId('3ds2_webview'), 'message', { nativeEvent: { data: JSON.stringify(answer) } });
   await wait(10_000);
   expect(posted()).toBe('PaReq=second&MD=');
+  expect(asked('forward3DSBooking')[0]!.body).toHaveProperty('model.body.token', 'transaction-1');
 });
 
 test('who has left hears no more of the booking', async () => {
