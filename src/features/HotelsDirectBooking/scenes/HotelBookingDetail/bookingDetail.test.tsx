@@ -68,7 +68,9 @@ test('a booking is cancelled once, says so for two seconds and shows its refund'
   expect([shows('Your booking is cancelled'), shows('Your refund is on its way')]).toEqual([true, true]);
   await wait(2000);
   expect([shows('Your booking is cancelled'), shows('Cancel booking')]).toEqual([false, false]);
-  expect([asked('cancelbooking').length, asked('bookingDetailsV2').length]).toEqual([1, 2]);
+  const booked = { websiteId: 'd_ni', bookingReference: referenceOf(newest()) };
+  expect(asked('cancelbooking')).toMatchObject([{ body: booked }]);
+  expect(asked('bookingDetailsV2')).toHaveLength(2);
 });
 
 test('who leaves during a cancellation and comes back sees how it ends', async () => {
@@ -248,6 +250,8 @@ test('a failed look at the refund, or one too early, leaves the steps that came 
     await press('See the steps');
     expect([shows('Banks take 5 to 10 working days.'), shows('You get back')]).toEqual([true, true]);
   }
+  const steps = screen.UNSAFE_getByType(Modal);
+  expect(['tick', 'time'].map(icon => steps.findAllByProps({ icon }).length)).toEqual([2, 1]);
 });
 
 test.each<[string, object]>([
@@ -276,15 +280,18 @@ test.each<[string, object]>([
   ]);
 });
 
-test('a reference that is a number can be copied, and half a star isn’t read out', async () => {
+test('a booking tells its stay, contact and full price, even if its reference is a number and a star is half', async () => {
   // The framework advises to take a package in place of its clipboard.
   jest.spyOn(console, 'warn').mockReturnValue();
   const copy = jest.spyOn(Clipboard, 'setString').mockReturnValue();
   changeReplies('bookingDetailsV2', () => ({
-    bookingInfo: { reference: 4830177 },
-    hotelInfo: { name: 'Old Town Inn', stars: 4.5 },
+    travelersInfo: { email: 'maria@post.example' },
+    bookingInfo: { reference: 4830177, checkIn: '2030-06-12', checkOut: '2030-06-15' },
+    hotelInfo: { name: 'Old Town Inn', stars: 4.5, priceInfo: { price: 537, taxesAndFees: [{ price: 12 }] } },
   }));
   await open();
+  for (const text of ['12 Jun 2030', '15 Jun 2030', 'Your contact details', 'maria@post.example', '£549.00'])
+    screen.getByText(text);
   await press('Copy');
   expect(copy.mock.calls).toEqual([['4830177']]);
   screen.getByLabelText('Old Town Inn. 4 stars');
