@@ -160,6 +160,7 @@ test('a family reads what it has booked, how that stands, where to ask, and at l
   screen.getByText(/^SL-/);
   screen.getByText(/^We’ll write to ines@post.example/);
   screen.getByLabelText(/^Quinta do Miradouro/);
+  screen.getByText(/, from 15:00$/);
   screen.getByText(/^8 July 2030/);
   for (const text of ['2 adults, 2 children', 'Classic double', 'Guest 2', 'Inês Albuquerque'])
     screen.getByText(text);
