@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { Alert, Modal } from 'react-native';
 import type { HotelDetailsOpening } from '@/app/payloads';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
@@ -31,15 +31,15 @@ const open = async (guests: HotelDetailsOpening = {}, flags: Record<string, bool
 
 describe('in the app', () => {
   test.each<[string, string, () => Promise<void>]>([
-    ['on its card', 'Classic double', async () => {}],
+    ['on its card', 'Classic double, £148', async () => {}],
     [
       'in its details',
-      'Classic double',
+      'Classic double, £148',
       async () => fireEvent.press(screen.getAllByText('View details').at(-1)!),
     ],
     [
       'among the others of its group',
-      'Classic double',
+      'Classic double, £154',
       async () => {
         fireEvent.press(screen.getAllByText(/^View more/)[0]!);
         await wait(500);
@@ -47,14 +47,14 @@ describe('in the app', () => {
     ],
     [
       'in another room, where its price is explained',
-      'Twin room',
+      'Twin room, £138',
       async () => {
         fireEvent.press(screen.getByRole('button', { name: /^Twin room/ }));
         fireEvent.press(screen.getAllByHintText('Price breakdown').at(-1)!);
         expect(screen.getByText('Taxes and fees')).toBeVisible();
       },
     ],
-  ])('a rate that is chosen %s opens its checkout, once', async (_, room, find) => {
+  ])('a rate that is chosen %s opens its checkout, once', async (_, choice, find) => {
     const pushed = pushedPages();
     const store = await open();
     await find();
@@ -65,25 +65,41 @@ describe('in the app', () => {
 
     expect(pushed()).toEqual([checkoutPageKey]);
     const { redirect, checkoutData } = store.getState();
-    expect(asked('partners').map(({ query }) => query.get('redirectId'))).toEqual([redirect.id]);
+    expect(asked('partners').map(({ query }) => Object.fromEntries(query))).toMatchObject([
+      {
+        hotelId: '27544008017',
+        checkin: '2030-06-12',
+        adults: '2',
+        redirectId: redirect.id,
+        requestId: 'request-27544008017',
+        paymentCode: 'PREPAID',
+      },
+    ]);
     expect(checkoutData.redirectId).toBe(redirect.id);
-    expect(getChosenRate(store.getState())?.roomName).toBe(room);
+    const rate = getChosenRate(store.getState());
+    expect(`${rate?.roomName}, ${rate?.price?.total}`).toBe(choice);
   });
 
-  it('opens the checkout on the web for the stay and the guests on show, where the host wants that', async () => {
+  it('opens the checkout on the web for the stay, guests and price on show, where the host wants that', async () => {
     const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
-    await open({ guests: '3', rooms: '2', childrenAges: '4,7' }, { HotelsDBookInWebViewEnabled: true });
+    await open(
+      { guests: '3', rooms: '2', childrenAges: '4,7', priceRepresentation: 'PRICE_PER_NIGHT' },
+      { HotelsDBookInWebViewEnabled: true },
+    );
     fireEvent.press(screen.getAllByRole('button', { name: 'Select' })[0]!);
     await wait(2000);
     const [page, properties] = push.mock.calls[0]!;
     expect(page).toBe('web');
-    expect(queryOf((properties as { url: string }).url)).toMatchObject({
+    const query = queryOf((properties as { url: string }).url);
+    expect(query).toMatchObject({
       checkin: '2030-06-12',
       checkout: '2030-06-14',
       adults: '3',
       rooms: '2',
       children_ages: '4,7',
     });
+    const [price] = screen.getAllByHintText('Price breakdown');
+    expect(within(price!).getByText(`£${query.priceAmount}`)).toBeVisible();
     expect(asked('partners')).toEqual([]);
   });
 
@@ -96,6 +112,7 @@ describe('in the app', () => {
     await wait(500);
     fireEvent.press(screen.getAllByText('View details').at(-1)!);
     await wait(500);
+    expect(screen.getByText('£154 total')).toBeVisible();
     const titles = () =>
       ['More choices', 'About this rate'].filter(name => screen.queryByRole('header', { name }));
     const goBack = async () => {

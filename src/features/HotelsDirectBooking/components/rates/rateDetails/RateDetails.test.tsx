@@ -3,7 +3,7 @@ import type { RateFeature } from '@/store/model/prices';
 import { rateOf } from '@/testing/samples';
 import { ChildrenAndExtraBed } from './ChildrenAndExtraBed';
 import { PolicyItem } from './PolicyItem';
-import { RateDetails } from './RateDetails';
+import { RateDetailBottomSheet } from './RateDetailBottomSheet';
 
 const feature = (key: string, title: string, ...lines: string[]): RateFeature => ({
   key,
@@ -22,11 +22,16 @@ const names = (count: number) => Array.from({ length: count }, (_, index) => ({ 
 const titles = () => screen.getAllByRole('header').map(({ props }) => props.children);
 
 test('a rate’s details stand in their order and leave out what it lacks', () => {
-  const rate = rateOf({ partner, rateFeatures, priceIncludes: names(13) });
+  const rate = rateOf({ roomId: 'r', partner, rateFeatures, priceIncludes: names(13) });
   const roomType = { id: 'r', name: 'Classic double', amenities: [{ value: 'Desk' }, { value: 'Desk' }] };
-  const childrenAndExtraBed = { title: 'Children', content: [{ key: 'HotelRemarks' }] };
-  render(<RateDetails rate={rate} roomType={roomType} childrenAndExtraBed={childrenAndExtraBed} />);
+  const sheet = {
+    roomTypes: [{ id: 'other', name: 'Twin room' }, roomType],
+    childrenAndExtraBed: { title: 'Children', content: [{ key: 'HotelRemarks' }] },
+    closeBottomSheet: () => {},
+  };
+  render(<RateDetailBottomSheet {...sheet} selectedRate={rate} />);
   expect(titles()).toEqual([
+    'About this rate',
     'Classic double',
     'Breakfast',
     'Confirmed',
@@ -44,8 +49,8 @@ test('a rate’s details stand in their order and leave out what it lacks', () =
   fireEvent.press(screen.getByText('See less'));
   expect(screen.queryByText('Item 13')).toBeNull();
 
-  screen.rerender(<RateDetails rate={{ ...rate, offerType: 'meta' }} roomType={roomType} />);
-  expect(titles()).toEqual(['Breakfast', 'Confirmed']);
+  screen.rerender(<RateDetailBottomSheet {...sheet} selectedRate={{ ...rate, offerType: 'meta' }} />);
+  expect(titles()).toEqual(['About this rate', 'Breakfast', 'Confirmed']);
   expect(screen.getByText('You book this on the website of $taylark')).toBeTruthy();
 });
 
