@@ -1,3 +1,4 @@
+import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { NativeLinks } from '@/platform/host/NativeLinks';
@@ -5,7 +6,9 @@ import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelRatesPageKey } from '@/platform/screenKeys';
 import { setHotelScrollAnchor, setHotelScrollRef } from '@/store/actions/hotel';
 import { setPrices, setPricesFinishedLoading } from '@/store/actions/prices';
+import { ask } from '@/testing/ask';
 import { openScreen } from '@/testing/openScreen';
+import { coveredHeight } from '../../components/subPage/scrollHotelDetails';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
 afterEach(() => jest.useRealTimers());
@@ -15,7 +18,8 @@ test('an offer leads to its partner, or back to the rooms that are booked here; 
   const openUrl = jest.spyOn(NativeLinks, 'openUrl').mockReturnValue();
   const pop = jest.spyOn(NavigationBridge, 'pop');
   const scrollTo = jest.fn();
-  const { store } = await openScreen(hotelRatesPageKey);
+  const opening = await openings[hotelRatesPageKey](ask);
+  const { store } = await openScreen(hotelRatesPageKey, { ...opening, HDScrollPosition: 400 });
   act(() => {
     store.dispatch(setHotelScrollRef({ scrollTo }));
     store.dispatch(
@@ -31,6 +35,7 @@ test('an offer leads to its partner, or back to the rooms that are booked here; 
 
   fireEvent.press(screen.getAllByRole('button', { name: 'View details' })[0]!);
   expect([pop, scrollTo, openUrl].map(call => call.mock.calls.length)).toEqual([1, 1, 1]);
+  expect(scrollTo.mock.calls[0]![0].y).toBe(400 + 900 - coveredHeight());
 });
 
 test('it waits for the first prices, and keeps those on show while newer ones are on their way', async () => {
