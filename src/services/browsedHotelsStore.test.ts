@@ -33,13 +33,15 @@ test.each<[string, unknown, [hotelId: string, cityId?: string], unknown]>([
   expect(await stored()).toEqual({ [today]: after });
 });
 
-test('hotels viewed at the same time are all kept, with the names of their cities', async () => {
+test('hotels viewed at the same time all join those of earlier days, with the names of their cities', async () => {
+  const yesterday = { '2030-06-11': [{ R: ['4'] }] };
+  await store(yesterday);
   await Promise.all([
     browsedHotelsStore.saveHotelAndCity('1', lisbon),
     browsedHotelsStore.saveHotelAndCity('2', lisbon),
     browsedHotelsStore.saveHotelAndCity('3', { cityId: 'R', city: 'Rome' }),
   ]);
-  expect(await stored()).toEqual({ [today]: [{ R: ['3'] }, { L: ['2', '1'] }] });
+  expect(await stored()).toEqual({ ...yesterday, [today]: [{ R: ['3'] }, { L: ['2', '1'] }] });
   expect(await browsedCitiesStore.getCityName()).toEqual({ L: lisbon, R: { cityId: 'R', city: 'Rome' } });
 });
 

@@ -9,6 +9,7 @@ import { Provider } from 'react-redux';
 import * as navigation from '@/app/navigation';
 import type { HotelsBrowsedNavigation } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import type { BrowsedList } from '@/services/browsedHotelsStore';
 import { createHotelsClient } from '@/services/createHotelsClient';
 import { createTestStore } from '@/store/testing';
@@ -32,7 +33,7 @@ const opening: HotelsBrowsedNavigation = {
 let broken: string[];
 /** The back end comes to no end with its prices. */
 let isCollecting: boolean;
-let asked: { endpoint: string; hotels: string; body: unknown }[];
+let asked: { endpoint: string; hotels: string; query: object; body: unknown }[];
 let store: AppStore;
 let alert: jest.SpyInstance;
 let events: string[];
@@ -60,10 +61,10 @@ beforeEach(async () => {
   alert = jest.spyOn(Alert, 'alert');
   jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent').mockImplementation(name => events.push(name));
   axios.defaults.adapter = async config => {
-    const { pathname, search } = new URL(config.url!);
+    const { pathname, search, searchParams } = new URL(config.url!);
     const [endpoint = '', hotels = ''] = pathname.split('/').slice(5);
     const body = config.data && JSON.parse(config.data);
-    asked.push({ endpoint, hotels, body });
+    asked.push({ endpoint, hotels, query: Object.fromEntries(searchParams), body });
     if (broken.includes(endpoint)) throw new Error('The back end is ill');
     // Nothing is deleted from the sample history: the next test needs it.
     const reply = endpoint.startsWith('delete')
@@ -143,7 +144,7 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
     expect(alert).not.toHaveBeenCalled();
   });
 
-  test('a traveller clears all at the second go, wants no hotels kept, and changes their mind', async () => {
+  test('a traveller clears all at the second go, wants no hotels kept, changes their mind, and looks for one', async () => {
     await open(List);
     const shown = cards().length;
     await clear('Cancel');
@@ -157,7 +158,9 @@ describe.each(kinds)('with the history that %s keeps', (_, List) => {
     press('Keep them from now on');
     await wait(1000);
     expect(await AsyncStorage.getItem(SWITCH)).toBe('true');
-    screen.getByRole('button', { name: 'Find a hotel' });
+    const pop = jest.spyOn(NavigationBridge, 'pop');
+    press('Find a hotel');
+    expect(pop).toHaveBeenCalledTimes(1);
   });
 
   test('when the history can’t be cleared, the traveller hears of it', async () => {
@@ -238,6 +241,15 @@ test('the hotels are there again when React begins the page’s effects anew, as
   expect(cards()).toHaveLength(shown);
 });
 
+test('once the page is closed, it no longer asks for prices that are still being collected', async () => {
+  isCollecting = true;
+  await open(HotelsBrowsedList);
+  screen.unmount();
+  asked = [];
+  await wait(3000);
+  expect(asked).toEqual([]);
+});
+
 test('a hotel that the back end no longer has goes once the prices are complete', async () => {
   const gone = { '2020-06-02': [{ [lisbon]: [`${lisbon}999`] }] };
   const keep = (list: BrowsedList) => AsyncStorage.setItem('HOTEL_BROSWED_LIST', JSON.stringify(list));
@@ -298,14 +310,15 @@ test('a press too many on the button that removes a hotel doesn’t open the nex
   expect(tapped()).toBe(1);
 });
 
-test('a deletion names the view as the back end does', async () => {
+test('the back end is told which view to delete, or that all of them go', async () => {
   await open(HotelsBrowsedList);
   remove(0);
-  await wait(1000);
-  expect(asked.find(({ endpoint }) => endpoint === 'deleteHotelsViewHistory')?.body).toEqual({
-    histories: [{ hotel_id: `${lisbon}002`, view_date: expect.stringMatching(/^\d+$/) }],
-    all: false,
-  });
+  await clear('Clear');
+  const deletions = asked.filter(({ endpoint }) => endpoint === 'deleteHotelsViewHistory');
+  expect(deletions.map(({ body }) => body)).toEqual([
+    { histories: [{ hotel_id: `${lisbon}002`, view_date: expect.stringMatching(/^\d+$/) }], all: false },
+    { histories: [], all: true },
+  ]);
 });
 
 test('while the device is to keep no hotels, those that it has stay hidden', async () => {
@@ -329,10 +342,18 @@ test('opened without a search, it prices the whole stay, says so, and hands that
   await open(HotelsBrowsedList);
   expect(screen.queryAllByText(/a night/)).toHaveLength(0);
   expect(screen.getAllByText(/total/).length).toBeGreaterThan(0);
+  expect(screen.getByText('12 – 14 Jun 2030, 2 adults, 1 room')).toBeVisible();
+  expect(asked.find(({ endpoint }) => endpoint === 'multiHotels')?.query).toMatchObject({
+    checkin: '2030-06-12',
+    checkout: '2030-06-14',
+    adults: '2',
+    filters: expect.stringContaining('"nightType":"total"'),
+  });
 
   fireEvent.press(cards()[0]!);
-  expect(goToHotelDetails.mock.calls[0]![0].prevState.filters).toMatchObject({
-    price_buckets: { nightType: 'total' },
+  expect(goToHotelDetails.mock.calls[0]![0].prevState).toMatchObject({
+    openedFromHotelsBrowsed: true,
+    filters: { price_buckets: { nightType: 'total' } },
   });
 });
 
