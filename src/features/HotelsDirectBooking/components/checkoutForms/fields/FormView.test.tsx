@@ -302,6 +302,15 @@ test('an option is chosen from a list that opens over the form', async () => {
   await waitFor(() => expect(screen.UNSAFE_queryAllByType(Modal).length).toBe(0));
 });
 
+test('a day chosen from the calendar begins at midnight where the traveller is', () => {
+  const arrival = text('Arrival', { format: 'datetime' });
+  const form = openForm({ arrival }, { value: { arrival: new Date(2030, 5, 12) } });
+  fireEvent.press(screen.getByRole('button', { name: 'Arrival, 12 June 2030' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Friday, 14 June 2030' }));
+  // In America, midnight in UTC would be the day before.
+  expect(form.value).toEqual({ arrival: new Date(2030, 5, 14) });
+});
+
 test('each way to pay says what it adds to the price', () => {
   const ways: PaymentMethodOption[] = [
     { value: 'card', data: { name: 'Card', percentage_surcharge: 2 } },

@@ -245,10 +245,11 @@ describe('guests', () => {
     expect(form.check()).toHaveLength(1);
     expect(screen.getByText('You can name up to 2 guests.')).toBeOnTheScreen();
     fireEvent.press(screen.getAllByRole('button', { name: /^Remove/ })[0]!);
+    expect(form.value.guests).toEqual([{ name: 'Ana' }, { name: 'Caetano' }]);
     expect(form.check()).toEqual([]);
   });
 
-  test('autofill writes the name of one guest only, and never a security code', () => {
+  test('autofill writes the name of one guest only, and never a security code, which is typed in digits', () => {
     const firstName = text('First name');
     const properties = {
       guests: { type: 'array', maxItems: 2, items: { type: 'object', properties: { firstName } } },
@@ -264,5 +265,6 @@ describe('guests', () => {
       ['off', 'none'],
     ]);
     expect(autofill('Security code')).toEqual([['off', 'none']]);
+    expect(screen.getByLabelText('Security code')).toHaveProp('keyboardType', 'numeric');
   });
 });
