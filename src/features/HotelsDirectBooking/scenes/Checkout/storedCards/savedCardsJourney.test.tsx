@@ -104,9 +104,9 @@ test('a stored card pays with its own code, whichever was looked at meanwhile', 
   expect(screen.getByLabelText('Security code').props.value).toBe('');
 });
 
-const addCard = () => {
+const addCard = (number = americanExpress) => {
   fireEvent.press(screen.getByText('Add a card'));
-  type('Card number', americanExpress.replaceAll(' ', ''));
+  type('Card number', number.replaceAll(' ', ''));
   type('Expires', '0844');
   type('First name', 'Mary Ann');
   type('Last name', 'Smith');
@@ -140,6 +140,13 @@ test('a card added after another one’s code was typed pays as itself, and is k
     expect.objectContaining({ cardNumber: americanExpress, expirationMonth: '08' }),
     expect.anything(),
   );
+});
+
+test('a card that the partner doesn’t take can’t be added, and its owner learns why', async () => {
+  await openPayment();
+  addCard('3530 1113 3330 0000');
+  screen.getByText('NIDO doesn’t accept this card. Please use another.');
+  expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
 });
 
 test.each([
