@@ -103,7 +103,7 @@ test('in two steps to one booking; nothing typed is lost on the way', async () =
   await goToPayment();
   expect(typed('Name on the card')).toBe('Mary Smith');
   type({ ...card, 'Name on the card': 'John Smith' });
-  await pressBack();
+  await press('Back', 500);
   expect(typed('First name')).toBe('Mary');
 
   await press('Next', 300);
@@ -117,6 +117,8 @@ test('in two steps to one booking; nothing typed is lost on the way', async () =
   await press('Book now');
   expect(push.mock.calls.map(([page]) => page)).toEqual([bookingConfirmationPageKey]);
   expect(asked('createBooking')).toHaveLength(1);
+  // A phone number is kept only for travellers with an account.
+  expect(asked('contactPhoneNumber')).toEqual([]);
   expect(store.getState().disablePrecheck).toBe(true);
   expect(pop).not.toHaveBeenCalled();
 });
@@ -139,6 +141,7 @@ test('whoever reads up on everything on the way books all the same', async () =>
   await press('Price breakdown', 500);
   await press('Next');
 
+  expect(screen.getByLabelText('Visa')).toBeVisible();
   const hasCertificate = () =>
     screen.getAllByLabelText('Secure payment').some(({ type }) => type === 'Image');
   await press('Secure payment', 500);
@@ -656,18 +659,21 @@ test('a deposit for a stay that is paid on arrival is told before anybody pays, 
   expect(screen.queryByText(/^The hotel holds/)).toBeNull();
 });
 
-test('with the whole cost first, a price in two parts is told on both steps, and explained on a press', async () => {
+test('with the whole cost first, a price in two parts is told on both steps, with its coupon and deposit, and explained on a press', async () => {
   const { store } = await open(partnersForm(), { HotelsTotalCostUpfrontEnabledOnAndroid: true });
   await changeRates(store, ({ price }) => ({
     price: { ...price, payNow: { text: '£500' }, payOnArrival: { text: '£37' } },
+    couponDeal: { discountType: 1, discount: '£84' },
+    guaranteePolicy: { depositAmount: '£179' },
   }));
   fireEvent.press(screen.getByText(/^and £37 on arrival/));
   await wait(500);
   expect(screen.getByText('Average per night')).toBeVisible();
+  expect(screen.getByText('-£84')).toBeVisible();
   await press('Close', 500);
 
   await goToPayment();
-  for (const part of ['Pay now', 'Charged by NIDO', 'Pay on arrival', '£37'])
+  for (const part of ['Pay now', 'Charged by NIDO', 'Pay on arrival', '£37', '£179 is held on your card'])
     expect(screen.getByText(part)).toBeVisible();
   await press('View more', 500);
   expect(screen.getByText('Average per night')).toBeVisible();
@@ -936,9 +942,10 @@ test('whoever can’t be identified books without an account', async () => {
   expect([asked('unifiedPayment'), asked('retrieveCard')].map(requests => requests.length)).toEqual([1, 0]);
 });
 
-test('the room card names all who come, and leads to the rate’s details', async () => {
+test('the room card names the room and all who come, and leads to the rate’s details', async () => {
   const { store } = await open();
   act(() => void store.dispatch(setQueryParameters({ childrenAges: '5,8' })));
+  expect(screen.getByText('Classic double')).toBeVisible();
   expect(screen.queryByText('About this rate')).toBeNull();
   fireEvent.press(screen.getByText('2 adults, 2 children, 1 room'));
   expect(screen.getByText('About this rate')).toBeOnTheScreen();

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StrictMode } from 'react';
 import { Provider } from 'react-redux';
+import { listenForMiniEvents } from '@/analytics/testing';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { checkoutPageKey } from '@/platform/screenKeys';
@@ -112,9 +113,12 @@ test('a watch that is set up anew, as when its file is saved, goes on asking', a
   expect(questions()).toEqual([3, 0]);
 });
 
-test('a dearer price is decided about before anything else', async () => {
+test('a dearer price is reported, and decided about before anything else', async () => {
+  const reports = listenForMiniEvents();
   newPrice('EXPENSIVE', 999);
   const { rate, pop } = await open();
+  expect(JSON.stringify(reports())).toContain('"preCheckState":"PRICE_CHANGED"');
+  expect(JSON.stringify(reports())).toContain('"priceCheckFailureType":"PRICE_UP"');
   expect(openDialog().title).toBe('The price has changed');
   expect(screen.queryByText('£999')).toBeNull();
   await wait(5 * MINUTE);
@@ -186,12 +190,14 @@ test('or refused, back to the hotel with its new prices', async () => {
   expect([rate()?.price?.rawTotal, pop.mock.calls.length, questions()]).toEqual([999, 1, [1, 0]]);
 });
 
-test('a cheaper price only needs telling', async () => {
+test('a cheaper price only needs telling, and the news can be closed', async () => {
   newPrice('CHEAPER', 9);
   await open();
   expect(openDialog().title).toBeUndefined();
   expect(screen.getByText('Good news: the price has just dropped.')).toBeOnTheScreen();
   expect(screen.getByText('£9')).toBeVisible();
+  fireEvent.press(screen.getByTestId('close'));
+  expect(screen.queryByText('Good news: the price has just dropped.')).toBeNull();
 });
 
 test.each<['EXPENSIVE' | 'CHEAPER', Price | undefined, string | undefined, boolean, unknown]>([
