@@ -74,8 +74,9 @@ const tick = (number: string) =>
   fireEvent.press(screen.getByRole('checkbox', { name: new RegExp(`^•••• ${number}`) }));
 const paidWith = (store: AppStore) => bookedBy(store).model.specs as { payment?: object };
 
-test('a stored card pays with its own code, whichever was looked at meanwhile', async () => {
+test('a stored card pays with its own code, whichever was looked at meanwhile, and its bank checks it', async () => {
   const tokenise = jest.spyOn(BraintreeBridge, 'tokenizeCard');
+  const verify = jest.spyOn(BraintreeBridge, 'performVerification');
   const store = await openPayment();
   screen.getByText('Can’t pay');
   fireEvent.press(screen.getByText('•••• 5454'));
@@ -100,6 +101,7 @@ test('a stored card pays with its own code, whichever was looked at meanwhile', 
     cardTypeCode: 'master-card',
   });
   expect(new Set(tokenise.mock.calls.map(([, code]) => code))).toEqual(new Set(['123']));
+  expect(verify).toHaveBeenCalledTimes(1);
   screen.getByText('Can’t pay');
   expect(screen.getByLabelText('Security code').props.value).toBe('');
 });
@@ -224,20 +226,23 @@ test('a name that a Japanese keyboard still converts stays as it is until it is 
 });
 
 test.each([undefined, '^\\d\\d/\\d\\d$'])(
-  'a stored card can be changed, unless an entry is wrong, where the expiry’s pattern is %s',
+  'a stored card can be changed, unless an entry is wrong, and keeps its address, where the expiry’s pattern is %s',
   async pattern => {
     const store = await openPayment();
     const form = structuredClone(store.getState().checkoutData.data);
     Object.assign(form.steps[1]!.spec.properties!.cardExpiryDate!, { pattern });
     act(() => void store.dispatch(setCheckoutData(form)));
-    const expiry = () => store.getState().saveAndRetrieveCards.cardsInfo.data.cardDetailsList[1]?.cardDetails;
-    fireEvent.press(screen.getByLabelText('Card details, •••• 5454'));
+    const expiry = () => store.getState().saveAndRetrieveCards.cardsInfo.data.cardDetailsList[0]?.cardDetails;
+    const update = spyOnClient(store, 'updateCard');
+    fireEvent.press(screen.getByLabelText('Card details, •••• 4242'));
     expect(screen.getByLabelText('Last name').props.value).toBe('Albuquerque');
     type('Expires', '13/44');
     expect(screen.getByRole('button', { name: 'Done' })).toBeDisabled();
     type('Expires', '12/44');
     fireEvent.press(screen.getByText('Done'));
     await screen.findByText('12/44');
-    expect(expiry()).toMatchObject({ expirationDate: '12/44', lastName: 'Albuquerque', last4Digits: '5454' });
+    expect(expiry()).toMatchObject({ expirationDate: '12/44', lastName: 'Albuquerque', last4Digits: '4242' });
+    const { billingAddress } = update.mock.lastCall![0];
+    expect(billingAddress).toMatchObject({ addressLine1: '12 Lantern Close' });
   },
 );
