@@ -44,12 +44,6 @@ test.each([
   expect(steps).toEqual(['Hotels_DayView_PricesInfo_Tapped', 'open', 'fill', 'close']);
 });
 
-test('has no button in France, where the same texts always stand above the results', () => {
-  render(summary({ market: 'FR' }));
-  expect(screen.getByText('214 hotels in Lisbon')).toBeTruthy();
-  expect(screen.queryByRole('button')).toBeNull();
-});
-
 describe('while a fast search runs', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Alert, FlatList, type FlatListProps, Keyboard, Platform } from 'react-native';
 import { listenForMiniEvents } from '@/analytics/testing';
+import { requestCulture } from '@/platform/culture';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelDayViewPageKey } from '@/platform/screenKeys';
 import type { AppliedFilter } from '@/store/model/filters';
@@ -10,6 +11,7 @@ import { openDialog } from '@/testing/openDialog';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
 import { wait } from '@/testing/wait';
+import { HotelCardPlaceholders } from '../components/HotelCardPlaceholders';
 import type { ResultRow } from '../components/resultRows';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 1, 12) }));
@@ -28,6 +30,8 @@ const parts = {
   summary: /hotels in Lisbon/,
   map: 'Map',
   filter: 'Sort and filter',
+  searched: 'Pensão Rosa Alfama',
+  full: /^This hotel has no rooms for your dates/,
   others: /^Other hotels near/,
 };
 const shownParts = () =>
@@ -35,6 +39,8 @@ const shownParts = () =>
     .filter(([, text]) => screen.queryAllByText(text).length > 0)
     .map(([name]) => name);
 const firstCard = () => screen.queryByTestId('hdb_search_result_card_0');
+
+const pension = { name: 'Pensão Rosa', mapping_entity_type: 'Hotel' };
 
 test.each<[string, Partial<SearchResultsResponse>, object, string[]]>([
   ['hotels', {}, {}, ['summary', 'filter']],
@@ -52,10 +58,16 @@ test.each<[string, Partial<SearchResultsResponse>, object, string[]]>([
   ],
   ['no hotels', { hotels: [] }, {}, ['nothing', 'summary']],
   [
-    'hotels around the one searched for',
-    { entity: { name: 'Pensão Rosa', mapping_entity_type: 'Hotel' } },
+    'the hotel searched for, and others around it',
+    { entity: pension, hotelPivot: { hotelId: '27544008199', name: 'Pensão Rosa Alfama' } },
     {},
-    ['summary', 'filter', 'others'],
+    ['summary', 'filter', 'searched', 'others'],
+  ],
+  [
+    'hotels around the one searched for, which is full',
+    { entity: pension },
+    {},
+    ['summary', 'filter', 'full', 'others'],
   ],
 ])('a search finds %s', async (_, change, flags, expected) => {
   changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), ...change }));
@@ -65,23 +77,64 @@ test.each<[string, Partial<SearchResultsResponse>, object, string[]]>([
 });
 
 test('without a search there is a way to one', async () => {
+  const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
   await open(null);
   expect(shownParts()).toEqual(['prompt']);
+  press('Cancel');
+  expect(screen.queryByPlaceholderText('Destination or hotel')).toBeNull();
+  press('Search hotels');
+  await wait(100);
+  screen.getByPlaceholderText('Destination or hotel');
 });
 
-test('pressing a hotel opens its details', async () => {
-  const push = jest.spyOn(NavigationBridge, 'push');
+test('where the filters of a link leave no hotel, they can be taken back', async () => {
+  const link = { placeid: '27544008', guests: '2', rooms: '1', filters: '{"stars":"1"}' };
+  await openScreen(hotelDayViewPageKey, link);
+  await wait(5000);
+  screen.getByText('No hotel matches all your filters.');
+  fireEvent.press(screen.getByRole('button', { name: '1 star' }));
+  await wait(5000);
+  expect(firstCard()).not.toBeNull();
+});
+
+test('above the hotels stand a warning for the place, a map of them and, on a press, how they are sorted', async () => {
+  const warningCrisis = { title: 'Storm warning', content: 'Ferries may stay in port until Friday.' };
+  changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), warningCrisis }));
   await open();
+  screen.getByText('Storm warning');
+  expect(screen.getByTestId('map-window', { includeHiddenElements: true }).children).toHaveLength(15);
+  fireEvent.press(screen.getByRole('button', { name: 'About these results' }));
+  screen.getByText('How we sort');
+});
+
+test('in France the page says without a press where its prices come from', async () => {
+  jest.replaceProperty(requestCulture, 'market', 'FR');
+  await open();
+  screen.getByText(/We compare offers from hotels and booking sites/);
+  expect(screen.queryByRole('button', { name: 'About these results' })).toBeNull();
+});
+
+test('a hotel’s details, the map and the hotels viewed before open with what was searched for', async () => {
+  const push = jest.spyOn(NavigationBridge, 'push');
+  const opened = () => push.mock.lastCall!.slice(0, 2);
+  const press = async (name: string | RegExp) => {
+    fireEvent.press(screen.getByRole('button', { name }));
+    await wait(1000);
+  };
+  await open(lisbon, { HotelDayviewFilterMapEntryOnAndroid: true });
   fireEvent.press(screen.getAllByTestId('touchableCard')[0]!);
-  expect(push).toHaveBeenCalledWith(
-    'HDBHotelDetails',
-    expect.objectContaining({
-      prevState: expect.objectContaining({
-        queryParameters: expect.objectContaining({ checkinDate: '2030-06-12', entityId: '27544008' }),
-      }),
-    }),
-    expect.anything(),
-  );
+  const queryParameters = { checkinDate: '2030-06-12', entityId: '27544008' };
+  expect(opened()).toMatchObject(['HDBHotelDetails', { prevState: { queryParameters } }]);
+
+  await press('Sort and filter');
+  await press('5');
+  await press(/^Show/);
+  await press('Map');
+  expect(opened()).toMatchObject(['HotelMapplus', { filters: { stars: { ids: ['5'] } } }]);
+
+  await press('Hotels you’ve viewed');
+  const searchParameters = { checkin: '2030-06-12', checkout: '2030-06-14' };
+  expect(opened()).toMatchObject(['HotelsBrowsed', { searchParameters }]);
 });
 
 test('the host’s own card is told all about its hotel, and its press opens the details', async () => {
@@ -138,7 +191,7 @@ test('a search for other guests is reported from its start, too', async () => {
   ]);
 });
 
-test('behind the filters the results stand still; then they show from their top what was chosen', async () => {
+test('behind the filters the results stand still; then they show from their top what was chosen, or all again', async () => {
   const firstHotel = () => screen.getAllByTestId('touchableCard')[0]!.props.accessibilityLabel as string;
   const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
   await open();
@@ -156,6 +209,13 @@ test('behind the filters the results stand still; then they show from their top 
   press(/^Show/);
   await wait(1000);
   expect(firstHotel()).not.toBe(before);
+
+  press('Sort and filter');
+  await wait(1000);
+  press('Clear');
+  press(/^Show/);
+  await wait(5000);
+  expect(firstHotel()).toBe(before);
 });
 
 test.each([
@@ -219,9 +279,12 @@ test('a place whose search has finished without texts doesn’t stand under thos
   expect(shownTexts()).toEqual([false, false]);
 });
 
-test('a search that has failed no longer looks under way', async () => {
+test('a search looks under way from its start, and no longer once it has failed', async () => {
   jest.spyOn(Alert, 'alert').mockReturnValue();
-  await open();
+  await openScreen(hotelDayViewPageKey, { searchParameters: lisbon });
+  screen.getByRole('progressbar', { value: { now: 1 } });
+  screen.UNSAFE_getByType(HotelCardPlaceholders);
+  await wait(5000);
   changeReplies('search', () => {
     throw new Error('The connection was lost');
   });
@@ -318,10 +381,11 @@ test('a campaign’s deals are looked up, shown alone on a press, and fresh agai
   expect(asked('search').length).toBeGreaterThan(searches);
 });
 
-test('a short list leads from a warning past hotels beyond the place, and what others chose, to its end', async () => {
+test('a short list leads from a warning past all that stands among its hotels to its end; a sight sorts it', async () => {
   changeReplies('search', reply => {
     const { hotels = [], ...rest } = reply as SearchResultsResponse;
-    return { ...rest, hotels: hotels.slice(0, 6), outBoundIndex: 4, showCrimeaWarning: true };
+    const sights = { POICARD_OFFSET: 5, POICARD_MIN_RESULTS: 5 };
+    return { ...rest, ...sights, hotels: hotels.slice(0, 6), outBoundIndex: 4, showCrimeaWarning: true };
   });
   await open();
   const warning = screen.getByText('Before you book');
@@ -335,7 +399,13 @@ test('a short list leads from a warning past hotels beyond the place, and what o
     });
     await wait(100);
   }
-  const before = ['Palacete da Rosa', 'Other hotels near ', 'Jardim das Andorinhas'];
+  const before = [
+    'Narrow it down',
+    'Palacete da Rosa',
+    'Other hotels near ',
+    'Jardim das Andorinhas',
+    'Stay close to what you came for',
+  ];
   const [others, end] = ['Travellers like you stayed here', 'No more hotels near Lisbon'];
   const shown = () =>
     screen
@@ -344,4 +414,8 @@ test('a short list leads from a warning past hotels beyond the place, and what o
   expect(shown()).toEqual([...before, others, end]);
   fireEvent.press(screen.getAllByRole('button', { name: 'Close' }).at(-1)!);
   expect(shown()).toEqual([...before, end]);
+
+  fireEvent.press(screen.getByText('Belém Tower'));
+  await wait(100);
+  expect(asked('search').at(-1)!.query.get('sorting')).toBe('distance');
 });
