@@ -80,6 +80,8 @@ describe('a search', () => {
     await untilComplete();
     expect(asked('search').map(({ query }) => query.get('offset'))).toEqual(['0', '0', '0']);
     expect(asked('recommendHotelsV2')).toHaveLength(2);
+    const { searchId } = state().searchResults.searchStatus!;
+    expect(asked('recommendHotelsV2')[0]!.query.get('searchId')).toBe(searchId);
     expect(state().searchResults.hotels).toHaveLength(15);
     expect(state()).toMatchObject({ searchFinished: true, dayviewSearchFinished: true, hasHotel: true });
   });
@@ -126,7 +128,8 @@ describe('a search', () => {
     expect(asked('search')).toHaveLength(searches);
   });
 
-  it('is made anew for another stay, and the one under way is given up', async () => {
+  it('is made anew for another stay, which is remembered, and the one under way is given up', async () => {
+    const remember = jest.spyOn(HDBRecentSearchBridge, 'storeRecentSearch');
     await open({ searchParameters: { ...lisbon, upsortHotels: '27544008003' } });
     await press(({ onParametersChanged }) =>
       onParametersChanged({ ...state().searchParameters, checkout: '2030-06-15' }),
@@ -134,6 +137,7 @@ describe('a search', () => {
     expect(asked('search').map(({ signal }) => signal?.aborted)).toEqual([true, false]);
     expect(newestSearch()).toMatchObject({ checkout: '2030-06-15' });
     expect(newestSearch().upsortHotels).toBeUndefined();
+    expect(remember).toHaveBeenLastCalledWith(expect.objectContaining({ checkout: '2030-06-15' }));
   });
 
   it('isn’t made anew when the search controls echo it', async () => {
@@ -225,15 +229,19 @@ describe('a failure', () => {
     return { alert, pop, pressOk: () => act(async () => alert.mock.lastCall?.[2]?.[0]?.onPress?.()) };
   };
 
-  it.each([true, false])('without hotels leads back (network: %s)', async hasNetwork => {
+  it.each([true, false])('without hotels leads back and forgets the search (network: %s)', async isOnline => {
     const { alert, pop, pressOk } = watch();
-    setNetwork(hasNetwork);
+    const remember = jest.spyOn(HDBRecentSearchBridge, 'storeRecentSearch');
+    const miniEvents = listenForMiniEvents();
+    setNetwork(isOnline);
     breakEndpoint('search');
     await open({ searchParameters: lisbon });
     await untilComplete();
     expect(alert).toHaveBeenCalledTimes(1);
+    expect(miniEvents().map(([name]) => name)).toContain('hotel.SomethingWentWrong');
     await pressOk();
     expect(pop).toHaveBeenCalledTimes(1);
+    expect(remember).toHaveBeenLastCalledWith(null);
   });
 
   it('of a further page waits for the traveller, leaves the hotels, and the page is asked for again', async () => {
@@ -354,10 +362,15 @@ describe('a campaign', () => {
     breakEndpoint(broken);
     await open({ searchParameters: campaign });
     expect(asked('search')).toHaveLength(0);
+    expect(asked('creatediscount')[0]!.query.get('campaignId')).toBe('summer');
     expect(state().searchParameters.entityName).toBe('Lisbon');
     await wait(100);
     expect(asked('search')).toHaveLength(1);
-    expect(newestSearch()).toMatchObject({ campaignId: 'summer', entityId: lisbon.entityId });
+    expect(newestSearch()).toMatchObject({
+      campaignId: 'summer',
+      entityId: lisbon.entityId,
+      fromPage: 'combined_search',
+    });
   });
 
   it('gives way to what the traveller searches for meanwhile', async () => {
