@@ -1,8 +1,10 @@
 import { reviewsInEnglish } from '@preview/backend/data/reviews';
+import * as backend from '@preview/backend/router';
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
 import { ActivityIndicator, ScrollView } from 'react-native';
+import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { hotelPoliciesPageKey, newHotelReviewsPageKey } from '@/platform/screenKeys';
 import { setReviews } from '@/store/actions/reviews';
@@ -106,11 +108,13 @@ test('the tabs lead to where each partner’s reviews begin, and follow the scro
   expect(tab('Trip.com')).toBeSelected();
 });
 
-test('a guest’s photos open at the one that was pressed, and “Helpful” can be taken back', async () => {
+test('a review has its answer, photos that open at the one pressed, and a “Helpful” that can be taken back', async () => {
   const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   const { store } = await open();
+  const { partnerReviewId, link } = store.getState().hotelReviews.results.reviews![0]!;
   await press('With photos');
   const [review] = store.getState().hotelReviews.results.reviews!;
+  expect([shows(review!.review!.text!), shows(/^Thank you for staying/)]).toEqual([true, true]);
   fireEvent.press(screen.getAllByLabelText('Photo')[1]!);
   const images = review!.review!.images!.map(({ url }) => url);
   expect(push.mock.calls).toEqual([
@@ -120,8 +124,13 @@ test('a guest’s photos open at the one that was pressed, and “Helpful” can
   await press('Helpful?');
   await press('Helpful');
   expect(shows('Helpful')).toBe(false);
-  const votes = asked('reviews').flatMap(({ query }) => query.get('operationType') ?? []);
-  expect(votes).toEqual(['1', '0']);
+  const votes = asked('reviews').filter(({ query }) => query.get('partnerReviewId') === partnerReviewId);
+  expect(votes.map(({ query }) => query.get('operationType'))).toEqual(['1', '0']);
+
+  const openUrl = jest.spyOn(NativeLinks, 'openUrl');
+  fireEvent.press(screen.getByRole('link', { name: 'More reviews on Tripadvisor' }));
+  await wait(0);
+  expect(openUrl.mock.calls).toEqual([[link]]);
 });
 
 test('opened again right after filtering, the page has both partners’ reviews', async () => {
@@ -137,11 +146,13 @@ test('what was asked for when the page closed doesn’t come among what it shows
   // The journey is this page's, or it would end with the reviews.
   await openScreen(hotelPoliciesPageKey);
   const { close } = await open();
+  await press('With photos');
   changeReplies('reviews', reply => delay(10_000).then(() => reply));
   close();
   await wait(1000);
   changeReplies('reviews', reply => reply);
   const { store } = await open();
+  expect(screen.getAllByRole('button', { name: 'All' })[0]).toBeSelected();
   await press('With photos');
   const filtered = store.getState().hotelReviews.results;
   await wait(10_000);
@@ -240,8 +251,11 @@ test('a translation gives way to the next one, and its link says so', async () =
       .map(link => link.props.accessibilityLabel),
   ];
 
+  const handle = jest.spyOn(backend, 'handle');
   await press('Translate', 0);
   expect(shown()).toEqual(['translation', 'original', 'See original', 'Translate']);
+  // Into the traveller’s language, from the guest’s.
+  expect(handle.mock.lastCall![0].address).toMatch(/\/en-GB\/es-ES$/);
   await press('Translate', 0);
   expect(shown()).toEqual(['original', 'translation', 'Translate', 'See original']);
 
