@@ -2,11 +2,12 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, renderHook, screen, within } from '@testing-library/react-native';
 import { omit } from 'es-toolkit/object/omit';
 import type { ReactNode } from 'react';
-import { Alert, DeviceEventEmitter, StyleSheet, View } from 'react-native';
+import { Alert, DeviceEventEmitter, ScrollView, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import { listenForMiniEvents } from '@/analytics/testing';
 import type { HotelDetailsOpening } from '@/app/payloads';
 import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
+import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import {
   galleryPageKey,
@@ -35,7 +36,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-const open = async (opening: HotelDetailsOpening = link, flags: Record<string, boolean> = {}) => {
+const open = async (opening: HotelDetailsOpening = link, flags: Record<string, boolean | string> = {}) => {
   const page = await openScreen(hotelDetailsPageKey, opening, flags);
   await wait(1000);
   return page;
@@ -105,6 +106,7 @@ test('a stay that is changed twice shows the prices of the second', async () => 
   await changeAdults('−');
   expect(screen.getByRole('button', { name: /1 adult, 1 room/ })).toBeVisible();
   expect(queries('prices').map(({ adults, rooms }) => adults! + rooms)).toEqual(['33', '22', '11']);
+  expect(queries('similarhotels').at(-1)).toMatchObject({ adults: '1' });
   expect(store.getState().hotelPrices).toMatchObject({ finishedLoading: true, error: false });
 });
 
@@ -209,13 +211,20 @@ test.each([
 
 test('every link leads on', async () => {
   const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
-  await open({ ...link, hotelid: '27544008003' });
+  const openUrl = jest.spyOn(NativeLinks, 'openUrl');
+  const howWeWork = 'https://travel.example/how-we-work';
+  const filters = { stars: { type: 'stars', ids: ['4'] } };
+  await open(
+    { ...link, hotelid: '27544008006', prevState: { filters } },
+    { NewLegalDisclaimerEnableOnAndroid: true, HotelPartnersSortingLearnMoreLink: howWeWork },
+  );
   const links = [
     ['reviewsBar', 'link', /reviews/, newHotelReviewsPageKey],
     ['menuAddress', 'link', /Lisbon/, nearbyMapPlusPageKey],
     ['seeRates', 'button', 'See all', hotelRatesPageKey],
     ['availableDeals', 'button', /^See all photos/, galleryPageKey],
     ['reviews', 'button', /^See all/, newHotelReviewsPageKey],
+    ['location', 'link', /^Ribeira Velha/, nearbyMapPlusPageKey],
     ['amenities', 'button', 'See all', hotelAmenitiesPageKey],
     ['amenities', 'link', 'View more', hotelAmenitiesPageKey],
     ['goodToKnow', 'button', 'See all', hotelPoliciesPageKey],
@@ -228,6 +237,30 @@ test('every link leads on', async () => {
   expect(push.mock.calls.map(([page]) => page)).toEqual(links.map(([, , , page]) => page));
   const photosOfRoom = Array(4).fill(expect.stringMatching(/\/room-/));
   expect(push.mock.calls[3]![1]).toMatchObject({ images: photosOfRoom });
+  expect(push.mock.lastCall![1]).toMatchObject({
+    prevState: { queryParameters: { hotelId: '27544008073' }, filters },
+  });
+
+  fireEvent.press(within(screen.getByTestId('details_socialScrapbook')).getAllByRole('link')[0]!);
+  fireEvent.press(screen.getByText('How offers are ranked, and why prices can differ'));
+  await wait(500);
+  fireEvent.press(screen.getByText('How we work'));
+  await wait(500);
+  expect(openUrl.mock.calls).toEqual([['https://posts.example.com/27544008006/1'], [howWeWork]]);
+});
+
+test('“View deals” on a page above brings this one back to its rates', async () => {
+  jest.spyOn(View.prototype, 'measure').mockImplementation(tell => tell(0, 0, 390, 0, 0, -1000));
+  const scrollTo = jest.spyOn(ScrollView.prototype as never as { scrollTo(): void }, 'scrollTo');
+  const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
+  await open();
+  const page = screen.getByTestId('HotelsOverallDetail_ScrollView');
+  fireEvent.scroll(page, { nativeEvent: { contentOffset: { y: 2000 } } });
+  fireEvent.press(within(screen.getByTestId('details_goodToKnow')).getByRole('button', { name: 'See all' }));
+  await openScreen(hotelPoliciesPageKey, push.mock.lastCall![1] as never);
+  fireEvent.press(screen.getByRole('button', { name: 'View deals' }));
+  // They lie 1000 points above what is in view, and the header covers 124.
+  expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ y: 2000 - 1000 - 124 }));
 });
 
 test('newer prices that put another room first don’t close the open one', async () => {
@@ -378,14 +411,15 @@ test.each(['reviews', 'similarhotels', 'nearbyMap', 'recommendHotelsV2'])(
     await open();
     expect(screen.getByRole('header', { name: /Quinta do Miradouro/ })).toBeVisible();
     expect(screen.getByRole('header', { name: 'About this hotel' })).toBeVisible();
+    expect(screen.getByText('Pool')).toBeVisible();
     expect(alert).not.toHaveBeenCalled();
   },
 );
 
-test('it is reported once how far the page has come, and where each view began', async () => {
+test('it is reported once how far the page has come and that the list was cheaper, and where each view began', async () => {
   const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
   const miniEvents = listenForMiniEvents();
-  const { turn } = await open({ ...link, openedFromHotelsDayView: true });
+  const { turn } = await open({ ...link, openedFromHotelsDayView: true, dayViewPrice: 80 });
   act(() => DeviceEventEmitter.emit('onPriceChanged'));
   await wait(1000);
   fireEvent.press(screen.getByRole('button', { name: /reviews/ }));
@@ -396,6 +430,7 @@ test('it is reported once how far the page has come, and where each view began',
   const told = (name: string) =>
     log.mock.calls.filter(([event]) => event === name).map(([, record]) => record);
   expect(told('Hotels_ContentLoaded').filter(({ content }) => content === 'static')).toHaveLength(1);
+  expect(told('user_discrepancy.cheaperdayview')).toHaveLength(1);
   expect(told('hotel_details__viewed').map(({ origin }) => origin)).toEqual([
     'HotelsDayView',
     'NewHotelReivews',
@@ -407,9 +442,9 @@ describe('the visit is kept', () => {
   const stored = () => AsyncStorage.getItem('HOTEL_BROSWED_LIST');
   const onDevice = { HotelsNewViewHistoryListAndroid: false };
 
-  it('on the device, unless the traveller doesn’t want that', async () => {
+  it('on the device by its city, unless the traveller doesn’t want that', async () => {
     const { close } = await open(link, onDevice);
-    expect(await stored()).toContain(hotelid);
+    expect(await stored()).toContain(`{"27544008":["${hotelid}"]}`);
     close();
 
     await AsyncStorage.clear();
