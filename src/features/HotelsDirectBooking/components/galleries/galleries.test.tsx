@@ -170,6 +170,7 @@ describe('the media gallery', () => {
 
     fireEvent.press(thumbnails().getByLabelText('1/12'));
     screen.getByText('1/12');
+    expect(addresses()).toContain('https://photos/1');
     expect(onSwipe).toHaveBeenCalledTimes(6);
   });
 
