@@ -21,6 +21,7 @@ beforeEach(() => {
   jest.useFakeTimers({ now: Date.UTC(2030, 5, 1, 12) });
   heard = [];
   jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent').mockImplementation((...event) => hear(event));
+  jest.spyOn(CoreAnalyticsBridge, 'logNewRelicEvents').mockImplementation((...event) => hear(event));
   jest.spyOn(CoreAnalyticsBridge, 'logMiniEvent').mockImplementation(async (name, payload) => {
     hear([name, decodeMiniEvent(name, payload)]);
     return 'guid';
@@ -37,10 +38,12 @@ const expectReports = async (deed: Promise<unknown>, ...reports: string[]) => {
   expect(reports.filter(report => !isHeard(report))).toEqual([]);
 };
 
-const press = async (name: string | RegExp, role: 'button' | 'link' = 'button') => {
-  fireEvent.press(screen.getAllByRole(role, { name }).at(-1)!);
+const pressOn = async (found: ReturnType<typeof screen.getByText>) => {
+  fireEvent.press(found);
   await wait(2000);
 };
+const press = (name: string | RegExp, role: 'button' | 'link' = 'button') =>
+  pressOn(screen.getAllByRole(role, { name }).at(-1)!);
 const type = (values: Record<string, string>) => {
   for (const [label, text] of Object.entries(values))
     fireEvent.changeText(screen.getByLabelText(label), text);
@@ -69,14 +72,31 @@ test('the host hears of every step from a search to a booking and its end, and o
 
   await expectReports(
     open(hotelDayViewPageKey, edinburgh),
+    'PAGE_LOAD DayView',
+    'Hotels_DayView_Loaded',
+    'Hotels_DayView__Auto_Triggered_Recent_Search Edinburgh',
+    'SEARCH_STARTED 27539877',
     'clients.Search HOTEL Edinburgh',
-    'SEARCH_FINISHED 27539877',
+    'Search HotelsDayView Edinburgh',
+    'Hotels_DayView_FirstByteLoaded',
+    'Hotels_ContentLoaded DayView firstContent',
+    'Hotels_ContentLoaded DayView fullContent',
     'hotel.HotelsContentLoaded DayView FULL_CONTENT',
+    'SEARCH_FINISHED 27539877',
+    'Hotels_DayView_HasCoupon Edinburgh',
   );
-  fireEvent.press(screen.getAllByTestId('touchableCard')[0]!);
+  await expectReports(
+    pressOn(screen.getAllByTestId('touchableCard')[0]!),
+    'Hotels_DayView_HotelCard_Tapped',
+    'DAY_VIEW_HOTEL_CARD_CLICKED m_bl 183',
+    'HOTEL_CARD_TAPPED META',
+    'searchResultSelected m_bl',
+    'clients.SearchResultsPage',
+    'clients.SearchResultSelected 183',
+    'Dayview_Card_Tapped 27539877001',
+  );
   await expectReports(
     openNext(),
-    'clients.SearchResultSelected 183',
     'hotel_app_details_page_loaded',
     'USER_DISCREPANCY_EQUALS m_bl',
     'PRICES_LOADED m_bl 183',

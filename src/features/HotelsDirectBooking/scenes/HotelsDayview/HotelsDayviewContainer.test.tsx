@@ -54,22 +54,6 @@ const press = (deed: (operations: ResultsOperations) => void) => act(async () =>
 const open = (properties: Parameters<typeof openScreen<typeof hotelDayViewPageKey>>[1], flags = {}) =>
   openScreen(hotelDayViewPageKey, properties, flags);
 
-/** What the screen has told of a search, without the requests and the single hotels. */
-const listenForFunnel = () => {
-  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
-  const miniEvents = listenForMiniEvents();
-  return {
-    background: () =>
-      log.mock.calls
-        .filter(([name]) => !name.startsWith('HTTP'))
-        .map(([name, { content }]) => (content ? `${name} ${content}` : name)),
-    actions: () =>
-      miniEvents()
-        .map(([, event]) => (event as { actionType?: string }).actionType)
-        .filter(action => action?.match(/PAGE_LOAD|SEARCH_(STARTED|FINISHED)/)),
-  };
-};
-
 describe('a search', () => {
   it('is made once for one opening, polled to its end and followed by recommendations', async () => {
     await open({ searchParameters: lisbon });
@@ -84,22 +68,6 @@ describe('a search', () => {
     expect(asked('recommendHotelsV2')[0]!.query.get('searchId')).toBe(searchId);
     expect(state().searchResults.hotels).toHaveLength(15);
     expect(state()).toMatchObject({ searchFinished: true, dayviewSearchFinished: true, hasHotel: true });
-  });
-
-  it('reports how far it has come', async () => {
-    const told = listenForFunnel();
-    await open({ searchParameters: lisbon });
-    await untilComplete();
-    expect(told.actions()).toEqual(['PAGE_LOAD', 'SEARCH_STARTED', 'SEARCH_FINISHED']);
-    expect(told.background()).toEqual([
-      'Hotels_DayView_Loaded',
-      'Hotels_DayView__Auto_Triggered_Recent_Search',
-      'Search',
-      'Hotels_DayView_FirstByteLoaded firstByte',
-      'Hotels_ContentLoaded firstContent',
-      'Hotels_ContentLoaded fullContent',
-      'Hotels_DayView_HasCoupon',
-    ]);
   });
 
   it('goes on for the pages that the list asks for', async () => {
