@@ -93,8 +93,9 @@ test('reports the choice, opens the details, and then reports the hotels beside 
     },
   });
 
+  const before = told.length;
   await Promise.resolve();
-  expect(told.slice(-3).map(([event, place]) => [event, place])).toEqual([
+  expect(told.slice(before).map(([event, place]) => [event, place])).toEqual([
     ['logSearchResultSelected', 1],
     ['logSearchResultsOption', 0],
     ['logSearchResultsOption', 2],
