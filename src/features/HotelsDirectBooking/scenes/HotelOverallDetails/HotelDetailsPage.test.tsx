@@ -23,6 +23,7 @@ import type { Prices } from '@/store/model/prices';
 import type { AppStore } from '@/store/types';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
+import { coveredHeight } from '../../components/subPage/scrollHotelDetails';
 import { loadDetails } from './visit/loadDetails';
 import { pageQuery } from './visit/pageQuery';
 import { useDetailsVisit } from './visit/useDetailsVisit';
@@ -259,8 +260,8 @@ test('“View deals” on a page above brings this one back to its rates', async
   fireEvent.press(within(screen.getByTestId('details_goodToKnow')).getByRole('button', { name: 'See all' }));
   await openScreen(hotelPoliciesPageKey, push.mock.lastCall![1] as never);
   fireEvent.press(screen.getByRole('button', { name: 'View deals' }));
-  // They lie 1000 points above what is in view, and the header covers 124.
-  expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ y: 2000 - 1000 - 124 }));
+  // They lie 1000 points above what is in view.
+  expect(scrollTo).toHaveBeenLastCalledWith(expect.objectContaining({ y: 2000 - 1000 - coveredHeight() }));
 });
 
 test('newer prices that put another room first don’t close the open one', async () => {
