@@ -29,7 +29,10 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-/** Each report is an event with these words. What else is told, how often and in which order, doesn't matter. */
+/**
+ * Each report is an event with these words. What else is told, how often and in which order, doesn't matter. A new event
+ * gets a line at the deed that it tells of, with the words that its readers rely on.
+ */
 const expectReports = async (deed: Promise<unknown>, ...reports: string[]) => {
   await deed;
   const events = heard.splice(0);
