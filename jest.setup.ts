@@ -12,8 +12,9 @@ Object.assign(AppState, { currentState: 'active' });
 // the whole of it would cost every test file a moment.
 configure({ asyncUtilTimeout: 20_000 });
 
-// A finger finds only what is drawn. By itself, `fireEvent.press` also calls an `onPress` that a component is given and
-// hands on to nothing. `userEvent`, which asks without options, is right already.
+// A finger finds only what is drawn: React Native gives a press to its views as `onClick`. By itself, `fireEvent.press`
+// also calls an `onPress` that a component is given and hands on to nothing. `userEvent`, which asks without options, is
+// right already.
 const { getEventHandler } = eventHandler;
 Object.assign(eventHandler, {
   getEventHandler: (...[element, name, options]: Parameters<typeof getEventHandler>) => {

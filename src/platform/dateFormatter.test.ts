@@ -189,6 +189,7 @@ test("screens format in the traveller's culture, also without asking for it", ()
 });
 
 test('a German reads dates in German', () => {
+  // The language is chosen once, as the app starts.
   jest.isolateModules(() => {
     require('./testing/inCulture').inCulture('de-DE');
     expect(require('./format').formatDate('2030-06-03')).toBe('3. Juni 2030');

@@ -268,11 +268,16 @@ test('prices have a section from the first ones on', () => {
   ]);
 });
 
-const titles = () => screen.getAllByRole('header').map(({ props }) => props.children as string);
+/** Their titles, without those of the modal, of the order and of all filters. */
+const sections = () =>
+  screen
+    .getAllByRole('header')
+    .slice(3)
+    .map(({ props }) => props.children as string);
 
 test('each filter has its section, but not those that are broken, unknown or of no use', () => {
   open();
-  expect(titles().slice(3)).toEqual(['Stars', 'Amenities', 'Type of place', 'Popular with', 'Cancellation']);
+  expect(sections()).toEqual(['Stars', 'Amenities', 'Type of place', 'Popular with', 'Cancellation']);
 });
 
 test('what comes while the modal is open stands last, and in its usual place at the next opening', () => {
@@ -288,7 +293,6 @@ test('what comes while the modal is open stands last, and in its usual place at 
     const searchStatus = { ...results!.searchStatus!, status };
     act(() => store.dispatch(setSearchResults({ ...results, searchStatus } as SearchResultsResponse)));
   };
-  const sections = () => titles().slice(3);
   const sectionsWith = (...filters: FilterFacet[]) => {
     act(() => store.dispatch(setSearchResultsFilters(filters)));
     return sections();

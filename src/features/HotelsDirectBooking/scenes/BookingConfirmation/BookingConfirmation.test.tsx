@@ -289,7 +289,7 @@ test('the bank’s check may take ten minutes; only then does the wait for the p
   expect(screen.getByText('NIDO needs a little longer')).toBeTruthy();
 });
 
-test('every call of a booking tells whose it is, its submission what was checked, the bank’s answer what was booked', async () => {
+test('every call of a booking tells whose it is, and the partner hears what was checked and booked', async () => {
   const { store } = await open({ status: 'PENDING' });
   act(() => {
     store.dispatch({ type: 'SEARCH_ID_SET', searchId: 'search-1' });
@@ -356,7 +356,7 @@ test('a tester’s booking is marked as one, and names the version of the partne
   expect([query.get('test'), query.get('overrideVersion')]).toEqual(['true', 'v2']);
 });
 
-test('the card’s bank gets its form’s empty fields, too, and asks without a number; its answer can go out as a token', async () => {
+test('a bank may ask twice, without a number and with empty fields; its answer goes out as a token where wanted', async () => {
   const { store } = await open({ status: 'PENDING' });
   act(() => void store.dispatch({ type: 'CONFIG_SET', config: { hotels3DSPartnerBooking: 'd_ni,d_sg' } }));
   const posted = () => screen.getByTestId('3ds2_webview').props.source.body;

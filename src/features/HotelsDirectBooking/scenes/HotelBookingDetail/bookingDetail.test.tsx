@@ -250,6 +250,7 @@ test('a failed look at the refund, or one too early, leaves the steps that came 
     await press('See the steps');
     expect([shows('Banks take 5 to 10 working days.'), shows('You get back')]).toEqual([true, true]);
   }
+  // Two steps are done, one is still to come.
   const steps = screen.UNSAFE_getByType(Modal);
   expect(['tick', 'time'].map(icon => steps.findAllByProps({ icon }).length)).toEqual([2, 1]);
 });

@@ -111,7 +111,8 @@ test('the tabs lead to where each partner’s reviews begin, and follow the scro
 test('a review has its answer, photos that open at the one pressed, and a “Helpful” that can be taken back', async () => {
   const push = jest.spyOn(NavigationBridge, 'push').mockReturnValue();
   const { store } = await open();
-  const { partnerReviewId, link } = store.getState().hotelReviews.results.reviews![0]!;
+  // Those of Tripadvisor stand first, and are never filtered.
+  const [ofTripadvisor] = store.getState().hotelReviews.results.reviews!;
   await press('With photos');
   const [review] = store.getState().hotelReviews.results.reviews!;
   expect([shows(review!.review!.text!), shows(/^Thank you for staying/)]).toEqual([true, true]);
@@ -124,13 +125,15 @@ test('a review has its answer, photos that open at the one pressed, and a “Hel
   await press('Helpful?');
   await press('Helpful');
   expect(shows('Helpful')).toBe(false);
-  const votes = asked('reviews').filter(({ query }) => query.get('partnerReviewId') === partnerReviewId);
+  const votes = asked('reviews').filter(
+    ({ query }) => query.get('partnerReviewId') === ofTripadvisor!.partnerReviewId,
+  );
   expect(votes.map(({ query }) => query.get('operationType'))).toEqual(['1', '0']);
 
   const openUrl = jest.spyOn(NativeLinks, 'openUrl');
   fireEvent.press(screen.getByRole('link', { name: 'More reviews on Tripadvisor' }));
   await wait(0);
-  expect(openUrl.mock.calls).toEqual([[link]]);
+  expect(openUrl.mock.calls).toEqual([[ofTripadvisor!.link]]);
 });
 
 test('opened again right after filtering, the page has both partners’ reviews', async () => {
