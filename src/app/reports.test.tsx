@@ -36,9 +36,11 @@ afterEach(() => jest.useRealTimers());
 const expectReports = async (deed: Promise<unknown>, ...reports: string[]) => {
   await deed;
   const events = heard.splice(0);
-  const isHeard = (report: string) =>
-    events.some(event => report.split(' ').every(word => event.includes(word)));
-  expect(reports.filter(report => !isHeard(report))).toEqual([]);
+  const isMissing = (report: string) =>
+    !events.some(event => report.split(' ').every(word => event.includes(word)));
+  const missing = reports.filter(isMissing);
+  const heardInstead = missing.length ? events.map(event => event.join(' ').slice(0, 200)) : [];
+  expect({ missing, heardInstead }).toEqual({ missing: [], heardInstead: [] });
 };
 
 const pressOn = async (found: ReturnType<typeof screen.getByText>) => {
