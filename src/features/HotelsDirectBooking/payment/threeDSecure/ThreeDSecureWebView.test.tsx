@@ -179,6 +179,7 @@ describe('a page that doesn’t come', () => {
 });
 
 test('a page that forwards to an app can be used afterwards', () => {
+  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   render(view({}));
   fireEvent(page(), 'shouldStartLoadWithRequest', { url: 'bank://pay' });
   expect(spinners()).toBe(0);
