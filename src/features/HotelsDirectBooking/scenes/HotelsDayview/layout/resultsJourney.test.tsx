@@ -102,7 +102,7 @@ test('above the hotels stand a warning for the place, a map of them and, on a pr
   changeReplies('search', reply => ({ ...(reply as SearchResultsResponse), warningCrisis }));
   await open();
   screen.getByText('Storm warning');
-  expect(screen.getByTestId('map-window', { includeHiddenElements: true }).children).not.toHaveLength(0);
+  expect(screen.getByTestId('map-window', { includeHiddenElements: true }).children).toHaveLength(15);
   fireEvent.press(screen.getByRole('button', { name: 'About these results' }));
   screen.getByText('How we sort');
 });
