@@ -145,7 +145,7 @@ test.each<[string, Phone, [event: string, progress?: number][], isCovered: boole
 });
 
 test('a new window opens outside: the bank’s question stays', () => {
-  const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const open = jest.spyOn(Linking, 'openURL');
   render(view({}));
   page().props.onOpenWindow({ nativeEvent: { targetUrl: 'https://bank.example/help' } });
   expect(open.mock.calls).toEqual([['https://bank.example/help']]);
@@ -179,7 +179,6 @@ describe('a page that doesn’t come', () => {
 });
 
 test('a page that forwards to an app can be used afterwards', () => {
-  jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   render(view({}));
   fireEvent(page(), 'shouldStartLoadWithRequest', { url: 'bank://pay' });
   expect(spinners()).toBe(0);

@@ -22,9 +22,7 @@ let events: unknown[][];
 
 beforeEach(() => {
   jest.useFakeTimers();
-  // The framework's own stand-in for links counts through all tests.
-  jest.clearAllMocks();
-  openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  openUrl = jest.spyOn(Linking, 'openURL');
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   events = [];
 });
