@@ -1,5 +1,6 @@
 import { addDays, now, readLocalDay, toDayText } from '@/platform/dates';
 import { QUERY_PARAMETERS_SET } from '../actionTypes';
+import { isNightOver } from '../isNightOver';
 
 /** Which hotel the details page shows, and for which stay. Values from a link stay texts. */
 export interface QueryParameters {
@@ -37,9 +38,9 @@ type Action = { type: typeof QUERY_PARAMETERS_SET; params: QueryParameters };
  * details page goes on to use that record for its hotel, price and review requests.
  */
 const moveToTonightWhenPast = (params: QueryParameters) => {
-  const today = now();
   const checkin = readLocalDay(params.checkinDate);
-  if (!checkin || toDayText(checkin) >= toDayText(today)) return;
+  if (!checkin || !isNightOver(toDayText(checkin))) return;
+  const today = now();
   params.checkinDate = toDayText(today);
   params.checkoutDate = toDayText(addDays(today, 1));
 };

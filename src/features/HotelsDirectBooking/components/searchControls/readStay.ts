@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 import { DATES_FORMAT, readUtcDay } from '@/platform/dates';
+import { isNightOver } from '@/store/isNightOver';
+import type { SearchParameters } from '@/store/model/search';
 
 /** The library reads 30 February as 2 March. */
 const isNoRealDay = (text: string) => {
@@ -27,3 +29,7 @@ export const readStay = ({ checkindate, checkoutdate }: StayInLink) => {
     checkout: checkout > checkin ? checkout : dayjs(checkin).add(1, 'day').format(DATES_FORMAT),
   };
 };
+
+/** A search whose first night is over goes on from tonight. The day of departure stays, if it is still to come. */
+export const fromTonight = (search: SearchParameters): SearchParameters =>
+  isNightOver(search.checkin) ? { ...search, ...readStay({ checkoutdate: search.checkout }) } : search;

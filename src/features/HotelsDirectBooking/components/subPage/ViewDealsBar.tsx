@@ -16,6 +16,7 @@ import {
   getNightType,
 } from '@/store/selectors/prices';
 import { getStayNights } from '@/store/selectors/stayDates';
+import { useStayFromTonight } from '../rates/useStayFromTonight';
 import { readingColumn } from './readingColumn';
 
 /** The hotel's lowest price as the traveller or else the market counts it; nothing while there is none. */
@@ -63,6 +64,7 @@ export const ViewDealsBar = ({
 }: ViewDealsBarProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const price = useAppSelector(lowestPriceText);
+  useStayFromTonight();
   if (!price && !isSteady) return null;
   return (
     <SafeArea style={styles.frame}>

@@ -1,5 +1,4 @@
 import { useMemo } from 'react';
-import { AppStateRefreshWrapper } from '@/app/AppStateRefreshWrapper';
 import { nameInCrashReports } from '@/app/crashReport';
 import type { ModuleVisibilityProperties } from '@/app/ModuleVisibility';
 import type { HotelDetailsNavigation } from '@/app/payloads';
@@ -13,16 +12,14 @@ export const HotelDetailsContainer = ({
   prevState: { dayViewPrice, dayViewCheapestOfferPartnerId } = {},
   screenIsInForeground = true,
 }: HotelDetailsContainerProps) => {
-  const { leaveFor, reload } = useDetailsVisit(screenIsInForeground, dayViewPrice);
+  const { leaveFor } = useDetailsVisit(screenIsInForeground, dayViewPrice);
   const known = useMemo(
     () => ({ dayViewPrice, dayViewCheapestOfferPartnerId }),
     [dayViewPrice, dayViewCheapestOfferPartnerId],
   );
   return (
     <KnownFromList value={known}>
-      <AppStateRefreshWrapper wakeUpWith={reload}>
-        <HotelOverallDetailsView leaveFor={leaveFor} />
-      </AppStateRefreshWrapper>
+      <HotelOverallDetailsView leaveFor={leaveFor} />
     </KnownFromList>
   );
 };

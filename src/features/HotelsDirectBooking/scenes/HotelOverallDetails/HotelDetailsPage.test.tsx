@@ -23,9 +23,9 @@ import type { Prices } from '@/store/model/prices';
 import type { AppStore } from '@/store/types';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
+import { pageQuery } from '../../components/rates/pageQuery';
 import { coveredHeight } from '../../components/subPage/scrollHotelDetails';
 import { loadDetails } from './visit/loadDetails';
-import { pageQuery } from './visit/pageQuery';
 import { useDetailsVisit } from './visit/useDetailsVisit';
 
 const hotelid = '27544008001';

@@ -1,6 +1,5 @@
 import { FlatList, View } from 'react-native';
 import { reporterOf } from '@/analytics/screenEvents';
-import { AppStateRefreshWrapper } from '@/app/AppStateRefreshWrapper';
 import { popPage } from '@/app/navigation';
 import type { FromHotelDetails } from '@/app/payloads';
 import { hotelRatesPageKey } from '@/platform/screenKeys';
@@ -13,6 +12,7 @@ import { HIGHEST_BAR } from '@/shared/ui/SafeArea';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getHotelName } from '@/store/selectors/hotelContent';
 import { getFinishedHotelPrices, getOtaRates, getPolicyInfo } from '@/store/selectors/prices';
+import { useStayFromTonight } from '../../components/rates/useStayFromTonight';
 import { readingColumn } from '../../components/subPage/readingColumn';
 import { chooseOtaRate } from './chooseOtaRate';
 import { OtaRateTile } from './OtaRateTile';
@@ -27,45 +27,44 @@ export const HotelRatesPage = ({ HDScrollPosition }: FromHotelDetails) => {
   const rates = useAppSelector(getOtaRates);
   const policyInfo = useAppSelector(getPolicyInfo);
   const isFinished = useAppSelector(getFinishedHotelPrices);
+  useStayFromTonight();
 
   return (
-    <AppStateRefreshWrapper wakeUpWith={popPage}>
-      <View style={styles.page}>
-        <NavigationBar
-          fullScreen
-          icon="back"
-          titleText={hotelName}
-          onPress={popPage}
-          onPressEventName={`${eventName}_BackTapped`}
+    <View style={styles.page}>
+      <NavigationBar
+        fullScreen
+        icon="back"
+        titleText={hotelName}
+        onPress={popPage}
+        onPressEventName={`${eventName}_BackTapped`}
+      />
+      {/* Newer prices replace those on show once they are there. */}
+      {isFinished || rates.length > 0 ? (
+        <FlatList
+          testID="OtaRatesView_MainView"
+          data={rates}
+          keyExtractor={({ partnerName }, index) => `${partnerName}-${index}`}
+          renderItem={({ item, index }) => (
+            <OtaRateTile
+              rateItem={item}
+              index={index}
+              onPress={() => dispatch(chooseOtaRate(item, index, HDScrollPosition))}
+            />
+          )}
+          ListHeaderComponent={
+            <LmrText textStyle="xs" style={styles.policy}>
+              {policyInfo}
+            </LmrText>
+          }
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.rates}
         />
-        {/* Newer prices replace those on show once they are there. */}
-        {isFinished || rates.length > 0 ? (
-          <FlatList
-            testID="OtaRatesView_MainView"
-            data={rates}
-            keyExtractor={({ partnerName }, index) => `${partnerName}-${index}`}
-            renderItem={({ item, index }) => (
-              <OtaRateTile
-                rateItem={item}
-                index={index}
-                onPress={() => dispatch(chooseOtaRate(item, index, HDScrollPosition))}
-              />
-            )}
-            ListHeaderComponent={
-              <LmrText textStyle="xs" style={styles.policy}>
-                {policyInfo}
-              </LmrText>
-            }
-            showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.rates}
-          />
-        ) : (
-          <View style={styles.waiting}>
-            <LmrSpinner large />
-          </View>
-        )}
-      </View>
-    </AppStateRefreshWrapper>
+      ) : (
+        <View style={styles.waiting}>
+          <LmrSpinner large />
+        </View>
+      )}
+    </View>
   );
 };
 

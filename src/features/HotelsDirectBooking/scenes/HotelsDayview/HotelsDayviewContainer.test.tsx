@@ -171,21 +171,24 @@ describe('a search', () => {
   it.each<[string, (operations: ResultsOperations) => void]>([
     ['refreshed', ({ setSearchResultsShouldRefresh }) => setSearchResultsShouldRefresh()],
     ['narrowed', ({ setFilter }) => setFilter({ type: 'stars', ids: ['5'] })],
-  ])('isn’t %s for a night that has passed, and stays remembered', async (_, deed) => {
+    [
+      'taken elsewhere',
+      ({ onParametersChanged }) => onParametersChanged({ ...lisbon, entityId: '27539733' }),
+    ],
+  ])('that is %s in the morning is for tonight, and remembered so', async (_, deed) => {
     const remember = jest.spyOn(HDBRecentSearchBridge, 'storeRecentSearch').mockClear();
     await open({ searchParameters: lisbon });
     await untilComplete();
-    jest.setSystemTime(new Date(2030, 5, 13, 1));
+    jest.setSystemTime(new Date(2030, 5, 13, 9));
     await press(deed);
-    expect(asked('search')).toHaveLength(3);
-    expect(state()).toMatchObject({
-      showLocationModal: true,
-      queryCanBePerformed: false,
-      searchParameters: { checkin: '2030-06-13', checkout: '2030-06-14', adults: 2 },
-    });
+    const stay = { checkin: '2030-06-13', checkout: '2030-06-14', adults: 2 };
+    expect(asked('search')).toHaveLength(4);
+    expect(newestSearch()).toMatchObject({ ...stay, adults: '2' });
+    expect(state().showLocationModal).toBe(false);
     // The search controls hand back what the screen has changed.
     await press(({ onParametersChanged }) => onParametersChanged(state().searchParameters));
-    expect(remember).toHaveBeenCalledTimes(1);
+    expect(remember).toHaveBeenCalledTimes(2);
+    expect(remember).toHaveBeenLastCalledWith(expect.objectContaining(stay));
   });
 });
 

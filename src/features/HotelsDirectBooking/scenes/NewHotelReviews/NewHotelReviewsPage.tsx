@@ -1,9 +1,7 @@
 import { useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { reporterOf } from '@/analytics/screenEvents';
-import { AppStateRefreshWrapper } from '@/app/AppStateRefreshWrapper';
 import { nameInCrashReports } from '@/app/crashReport';
-import { popPage } from '@/app/navigation';
 import type { FromHotelDetails, HotelReviewsNavigation } from '@/app/payloads';
 import { newHotelReviewsPageKey } from '@/platform/screenKeys';
 import { Later } from '@/shared/kit/Later';
@@ -59,60 +57,58 @@ export const NewHotelReviewsPage = ({
   const tabs = usePartnerTabs(scrollView);
 
   return (
-    <AppStateRefreshWrapper wakeUpWith={popPage}>
-      <PageUnderSheet sheet={sheet.view}>
-        <DetailSubPageLayout
-          titleText={title}
-          eventPrefix={eventName}
-          HDScrollPosition={HDScrollPosition}
-          scrollViewRef={scrollView}
-          scrollListener={(position, isEndReached) => {
-            tabs.followScrolling(position);
-            if (isEndReached && !paging.hasFailed) paging.askForMore();
-          }}
-          onEndReachedThreshold={NEAR_THE_END}
-          stickyHeaderIndices={hasTabs ? [1] : []}
-          contentContainerStyle={readingColumn}
-        >
-          <View onLayout={tabs.measureAbove}>
-            <SubPageTitle style={styles.title}>{title}</SubPageTitle>
-            {isScore(reviewRatingSummary?.formatScore) && (
-              <View style={styles.rating}>
-                <HotelRatingSummary reviewRatingSummary={reviewRatingSummary} />
-              </View>
-            )}
-          </View>
-          {hasTabs && (
-            <ReviewTabs
-              partnerIds={partnerIds}
-              selectedId={tabs.selectedId ?? partnerIds[0]}
-              onPress={tabs.goToList}
-            />
+    <PageUnderSheet sheet={sheet.view}>
+      <DetailSubPageLayout
+        titleText={title}
+        eventPrefix={eventName}
+        HDScrollPosition={HDScrollPosition}
+        scrollViewRef={scrollView}
+        scrollListener={(position, isEndReached) => {
+          tabs.followScrolling(position);
+          if (isEndReached && !paging.hasFailed) paging.askForMore();
+        }}
+        onEndReachedThreshold={NEAR_THE_END}
+        stickyHeaderIndices={hasTabs ? [1] : []}
+        contentContainerStyle={readingColumn}
+      >
+        <View onLayout={tabs.measureAbove}>
+          <SubPageTitle style={styles.title}>{title}</SubPageTitle>
+          {isScore(reviewRatingSummary?.formatScore) && (
+            <View style={styles.rating}>
+              <HotelRatingSummary reviewRatingSummary={reviewRatingSummary} />
+            </View>
           )}
-          <View>
-            {isWaiting && <LmrSpinner />}
-            {taReviews.length > 0 && (
-              <View onLayout={tabs.measureList(TRIPADVISOR)} style={styles.list}>
-                <TaReviewsList reviews={taReviews} hasTripReviews={hasTripReviews} />
+        </View>
+        {hasTabs && (
+          <ReviewTabs
+            partnerIds={partnerIds}
+            selectedId={tabs.selectedId ?? partnerIds[0]}
+            onPress={tabs.goToList}
+          />
+        )}
+        <View>
+          {isWaiting && <LmrSpinner />}
+          {taReviews.length > 0 && (
+            <View onLayout={tabs.measureList(TRIPADVISOR)} style={styles.list}>
+              <TaReviewsList reviews={taReviews} hasTripReviews={hasTripReviews} />
+            </View>
+          )}
+          {hasTripReviews && (
+            <Later isFirst={taReviews.length === 0}>
+              <View onLayout={tabs.measureList(TRIP)} style={styles.list}>
+                <TripReviewsList
+                  reviews={reviewsOf(TRIP, tripReviews.reviews)}
+                  filters={
+                    groups.length > 0 && <ReviewsFiltersBar groups={groups} sheet={sheet.operations} />
+                  }
+                  {...paging}
+                />
               </View>
-            )}
-            {hasTripReviews && (
-              <Later isFirst={taReviews.length === 0}>
-                <View onLayout={tabs.measureList(TRIP)} style={styles.list}>
-                  <TripReviewsList
-                    reviews={reviewsOf(TRIP, tripReviews.reviews)}
-                    filters={
-                      groups.length > 0 && <ReviewsFiltersBar groups={groups} sheet={sheet.operations} />
-                    }
-                    {...paging}
-                  />
-                </View>
-              </Later>
-            )}
-          </View>
-        </DetailSubPageLayout>
-      </PageUnderSheet>
-    </AppStateRefreshWrapper>
+            </Later>
+          )}
+        </View>
+      </DetailSubPageLayout>
+    </PageUnderSheet>
   );
 };
 nameInCrashReports('HotelReviewsScreen', NewHotelReviewsPage);

@@ -1,5 +1,5 @@
-import { now, toDayText } from '@/platform/dates';
 import type { DevicePlace } from '@/platform/host/LocationBridge';
+import { isNightOver } from '@/store/isNightOver';
 import type { SuggestedPoi } from '@/store/model/autosuggest';
 import type { SearchParameters } from '@/store/model/search';
 import type {
@@ -38,13 +38,11 @@ const stayOf = ({ checkin, checkout, adults, childrenAges }: SearchParameters): 
   childrenAges,
 });
 
-const isPast = (day: string | undefined) => day !== undefined && day < toDayText(now());
-
 /** A remembered stay comes back with its place, unless it has begun: then the place gets the search's own days. */
 const stayFor = (remembered: RememberedStay, search: SearchParameters): RememberedStay => {
   const checkin = remembered.checkin || search.checkin;
   const checkout = remembered.checkout || search.checkout;
-  const days = isPast(checkin) || isPast(checkout) ? search : { checkin, checkout };
+  const days = isNightOver(checkin) || isNightOver(checkout) ? search : { checkin, checkout };
   return {
     checkin: days.checkin,
     checkout: days.checkout,

@@ -1,7 +1,9 @@
 import { useContext, useEffect, useState } from 'react';
+import { useNextMorning } from '@/app/useNextMorning';
 import { PageInFront } from '@/shared/kit/pageInFront';
 import { useAppStore } from '@/store/hooks';
 import type { SearchParameters } from '@/store/model/search';
+import { fromTonight } from '../../../components/searchControls/readStay';
 import type { Found } from '../foundHotels';
 import { MapVisit } from './MapVisit';
 import { followStore, openMap } from './mapState';
@@ -24,5 +26,6 @@ export const useMapVisit = (found: Found, search: SearchParameters) => {
     visit.open();
     return () => visit.close();
   }, [visit]);
+  useNextMorning(state.search.checkin, () => visit.changeSearch(fromTonight(state.search), false));
   return { state, visit };
 };

@@ -2,18 +2,14 @@ import { createUuid } from '@/platform/uuid';
 import { fetchSimilarHotels } from '@/services/actions/aroundTheHotel';
 import { getHotel } from '@/services/actions/hotel';
 import { getPrices } from '@/services/actions/prices';
-import { forgetRecommendedHotels } from '@/services/actions/recommendedHotels';
 import { getReviews } from '@/services/actions/reviews';
-import { clearDayViewCheapestOfferRateId, setQueryParameters } from '@/store/actions/common';
 import { setFilter } from '@/store/actions/filters';
-import { setPrices } from '@/store/actions/prices';
 import { PRICE_BUCKETS } from '@/store/constants';
-import type { QueryParameters } from '@/store/slices/queryParameters';
 import type { AppThunk } from '@/store/types';
 import { storeQuery } from '../../../components/rates/loadPrices';
+import { type PageQuery, pageQuery } from '../../../components/rates/pageQuery';
 import { readStay } from '../../../components/searchControls/readStay';
 import { detailsEvents } from '../detailsEvents';
-import { type PageQuery, pageQuery } from './pageQuery';
 
 /** A link can ask for prices per night or for the whole stay, as the price filter can. */
 const nightTypes: Record<string, 'per' | 'total' | undefined> = {
@@ -53,23 +49,5 @@ export const loadDetails =
     dispatch(getHotel(query));
     dispatch(getPrices(query, false, createUuid()));
     dispatch(getReviews(query));
-    dispatch(fetchSimilarHotels(query));
-  };
-
-export type Stay = Required<
-  Pick<QueryParameters, 'adults' | 'rooms' | 'checkinDate' | 'checkoutDate' | 'childrenAges'>
->;
-
-/** Reloads what depends on the stay. This counts as a new search. */
-export const changeStay =
-  (stay: Stay): AppThunk =>
-  (dispatch, getState) => {
-    const query = { ...pageQuery(getState()), ...stay };
-    dispatch(setQueryParameters(query));
-    dispatch(clearDayViewCheapestOfferRateId());
-    // If the new prices fail to load, the old stay's must not be left standing in their place.
-    dispatch(setPrices({}));
-    dispatch(forgetRecommendedHotels());
-    dispatch(getPrices(query, false, createUuid(), true));
     dispatch(fetchSimilarHotels(query));
   };

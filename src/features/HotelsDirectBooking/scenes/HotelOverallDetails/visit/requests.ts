@@ -8,8 +8,8 @@ import type { SearchEntity } from '@/store/model/search';
 import type { RootState } from '@/store/rootReducer';
 import { getSearchEntity, queryFilters } from '@/store/selectors/dayView';
 import { getSearchId } from '@/store/slices/searchId';
+import { pageQuery } from '../../../components/rates/pageQuery';
 import { chosenPoint, searchedPoint } from '../components/location/measuredFrom';
-import { pageQuery } from './pageQuery';
 
 /** These endpoints know languages by their short names. */
 const shortCulture = { ...requestCulture, locale: culture.locale };

@@ -9,10 +9,10 @@ import { getFinishedHotelPrices } from '@/store/selectors/prices';
 import { getSearchId } from '@/store/slices/searchId';
 import type { AppStore } from '@/store/types';
 import { loadPrices } from '../../../components/rates/loadPrices';
+import { useStayFromTonight } from '../../../components/rates/useStayFromTonight';
 import { detailsEvents, type ViewedEventOrigin } from '../detailsEvents';
 import { keepVisit } from './keepVisit';
-import { loadDetails, openDetails } from './loadDetails';
-import { pageQuery } from './pageQuery';
+import { openDetails } from './loadDetails';
 import { nearbyRequest, recommendationsRequest } from './requests';
 
 /** Asks for recommended hotels once the search has an id, unless the results handed some over. */
@@ -69,13 +69,13 @@ export const useDetailsVisit = (screenIsInForeground: boolean, dayViewPrice?: nu
   });
 
   useRecommendations(store);
+  useStayFromTonight();
 
   const [visit] = useState(() => ({
     /** To be called with the page that is opened from here: the next view begins there. */
     leaveFor: (page: ViewedEventOrigin) => {
       origin.current = page;
     },
-    reload: () => dispatch(loadDetails(pageQuery(getState()))),
   }));
   return visit;
 };

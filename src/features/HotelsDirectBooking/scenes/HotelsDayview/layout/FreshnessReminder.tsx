@@ -1,4 +1,5 @@
 import { dayViewScreenName } from '@/analytics/screenEvents';
+import { isNightOver } from '@/store/isNightOver';
 import { PriceChangeReminder } from '../components/PriceChangeReminder';
 import { StaleSearchReminder } from '../components/StaleSearchReminder';
 import type { ResultsScreen } from '../resultsScreen';
@@ -6,7 +7,8 @@ import type { ResultsScreen } from '../resultsScreen';
 /** Speaks up when the prices on show have grown old. */
 export const FreshnessReminder = ({ state, operations }: ResultsScreen) => {
   const reminder = {
-    startTimeDate: state.dayviewSearchCompletedTime,
+    // Prices of a night that is over are replaced without asking.
+    startTimeDate: isNightOver(state.searchParameters.checkin) ? null : state.dayviewSearchCompletedTime,
     screenIsInForeground: state.screenIsInForeground,
     searchResultsStale: state.searchResultsStale,
     setSearchStartFinishCycleId: operations.setSearchStartFinishCycleId,

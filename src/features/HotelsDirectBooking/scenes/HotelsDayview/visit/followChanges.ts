@@ -8,6 +8,7 @@ import { closeMap, giveMapBack } from '@/services/actions/whoFillsTheMap';
 import { setHasCoupon } from '@/store/actions/common';
 import { setFilter, setSelectedAllFilters, setSelectedFilterForDayview } from '@/store/actions/filters';
 import { setSearchStartFinishCycleId } from '@/store/actions/search';
+import { isNightOver } from '@/store/isNightOver';
 import { isUnderWay, type SearchParameters } from '@/store/model/search';
 import { hasDestination } from '../../../components/searchControls/hasDestination';
 import { dayviewEvents } from '../dayviewEvents';
@@ -17,7 +18,7 @@ import { ContentTiming } from './contentTiming';
 import { followFailures } from './followFailures';
 import { choosePreFilters } from './preFilters';
 import { searchAgain } from './searchAgain';
-import { type CycleStep, changesOnlyFilters, differ, isUnusable, stepsAfterChange } from './searchCycle';
+import { type CycleStep, changesOnlyFilters, differ, stepsAfterChange } from './searchCycle';
 import { recommendationsRequest } from './searchRequest';
 import type { Visit } from './visit';
 
@@ -73,8 +74,8 @@ export const followChanges = (visit: Visit) => {
     loadSavedHotels: () => visit.savedHotels.load(),
 
     startSearch: (before, state) => {
-      // Filters can be pressed past midnight, too.
-      if (isUnusable(state.searchParameters)) return searchAgain(visit);
+      // Filters can be pressed in the morning, too.
+      if (isNightOver(state.searchParameters.checkin)) return searchAgain(visit);
       const cycleId = state.searchStartFinishCycleId || createUuid();
       dispatch(setSearchStartFinishCycleId(cycleId));
       if (cycleId !== lastCycleId) dayviewEvents.cycleStarted(state, cycleId);

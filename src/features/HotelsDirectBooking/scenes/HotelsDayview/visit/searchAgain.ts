@@ -1,18 +1,10 @@
-import { emptySearch } from './emptySearch';
-import { isUnusable } from './searchCycle';
+import { isNightOver } from '@/store/isNightOver';
+import { changeSearch } from './changeSearch';
 import type { Visit } from './visit';
 
-/** Asks for fresh prices. Past midnight the first night may be over: then the traveller starts from the place input. */
-export const searchAgain = ({ opening, state, change }: Visit) => {
-  const { searchParameters } = state;
-  const { adults, rooms, childrenAges, sortingVersion } = searchParameters;
-  change({
-    dayviewSearchCompletedTime: null,
-    ...(isUnusable(searchParameters)
-      ? {
-          searchParameters: { ...emptySearch(opening), adults, rooms, childrenAges, sortingVersion },
-          showLocationModal: true,
-        }
-      : { searchResultsShouldRefresh: true }),
-  });
+/** Asks for fresh prices, of another stay where the first night is over. */
+export const searchAgain = (visit: Visit) => {
+  const { searchParameters } = visit.state;
+  if (isNightOver(searchParameters.checkin)) changeSearch(visit, searchParameters);
+  else visit.change({ dayviewSearchCompletedTime: null, searchResultsShouldRefresh: true });
 };

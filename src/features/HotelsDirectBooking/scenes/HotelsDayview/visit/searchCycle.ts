@@ -1,4 +1,4 @@
-import { now, toDayText } from '@/platform/dates';
+import { isNightOver } from '@/store/isNightOver';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { SearchParameters, SearchResults } from '@/store/model/search';
 import { hasDestination } from '../../../components/searchControls/hasDestination';
@@ -17,7 +17,7 @@ const canPerformQuery = (search: SearchParameters) => queryCanBePerformed(search
 /** Whether a search lacks its stay or guests, or lies in the past. */
 export const isUnusable = (search: SearchParameters) => {
   const { checkin, checkout } = search;
-  return !checkin || !checkout || checkin < toDayText(now()) || !hasGuests(search);
+  return !checkin || !checkout || isNightOver(checkin) || !hasGuests(search);
 };
 
 /** Never empty while a search can run, so that the traveller sees that something happens. */

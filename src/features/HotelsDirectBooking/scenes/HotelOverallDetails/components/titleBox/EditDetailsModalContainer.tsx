@@ -3,8 +3,8 @@ import { Platform } from 'react-native';
 import { culture, requestCulture } from '@/platform/culture';
 import { getHolidays } from '@/services/actions/calendarPrices';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { changeStay } from '../../../../components/rates/changeStay';
 import { detailsEvents } from '../../detailsEvents';
-import { changeStay } from '../../visit/loadDetails';
 import { EditDetailsModal } from './EditDetailsModal';
 import { type EditedStay, editableStay } from './editedStay';
 

@@ -1,5 +1,5 @@
 import type { QueryParameters } from '@/store/slices/queryParameters';
-import type { Stay } from '../../visit/loadDetails';
+import type { Stay } from '../../../../components/rates/changeStay';
 
 export interface EditedStay extends Stay {
   adults: number;

@@ -1,0 +1,76 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import {
+  hotelDayViewPageKey,
+  hotelDetailsPageKey,
+  hotelMapplusKey,
+  hotelRatesPageKey,
+  newHotelReviewsPageKey,
+} from '@/platform/screenKeys';
+import { openDialog } from '@/testing/openDialog';
+import { asked, openScreen } from '@/testing/openScreen';
+import { lisbon } from '@/testing/samples';
+import { turnApp } from '@/testing/turnApp';
+import { wait } from '@/testing/wait';
+
+beforeEach(() => jest.useFakeTimers({ now: new Date(2030, 5, 12, 22) }));
+afterEach(() => jest.useRealTimers());
+
+const tonight = { checkindate: '2030-06-12', checkoutdate: '2030-06-15' };
+const search = { ...lisbon, checkin: tonight.checkindate, checkout: tonight.checkoutdate };
+const openMap = async () => {
+  await openScreen(hotelMapplusKey, {
+    searchParameters: search,
+    filters: {},
+    PriceOption: 'totalprice',
+    filtersSortOption: '-relevance',
+  });
+  await wait(6000);
+  const region = { latitude: 38.71, longitude: -9.14, latitudeDelta: 0.1, longitudeDelta: 0.05 };
+  fireEvent(screen.getByTestId('HotelMapPlus_MapView'), 'regionChangeComplete', region);
+};
+const openHotel = () => openScreen(hotelDetailsPageKey, { hotelid: '27544008001', ...tonight });
+const openAbove = async (page: typeof hotelRatesPageKey | typeof newHotelReviewsPageKey) => {
+  const hotel = await openHotel();
+  await wait(2000);
+  hotel.turn('background');
+  await openScreen(page);
+};
+
+/** The phone is put away in the evening, and taken out the next day. */
+const sleepUntil = async (hour: number) => {
+  await wait(6000);
+  turnApp('background');
+  jest.setSystemTime(new Date(2030, 5, 13, hour));
+  turnApp('active');
+  await wait(6000);
+};
+
+describe.each([
+  ['the page of results', 'search', () => openScreen(hotelDayViewPageKey, { searchParameters: search })],
+  ['the map', 'search', openMap],
+  ['the hotel’s page', 'prices', openHotel],
+  ['the page of all offers', 'prices', () => openAbove(hotelRatesPageKey)],
+  ['the page of reviews', 'prices', () => openAbove(newHotelReviewsPageKey)],
+])('%s', (_, endpoint, open) => {
+  const days = () => {
+    const { query } = asked(endpoint).at(-1)!;
+    return [query.get('checkin'), query.get('checkout'), query.get('adults')];
+  };
+
+  it.each([
+    ['asks for the night that has begun', 5, '2030-06-12'],
+    ['asks for tonight, to the same day of departure,', 6, '2030-06-13'],
+  ])('%s at %i in the morning', async (_, hour, checkin) => {
+    await open();
+    await sleepUntil(hour);
+    expect(days()).toEqual([checkin, '2030-06-15', '2']);
+  });
+});
+
+test('nobody is asked whether to replace what can’t be had any more', async () => {
+  await openScreen(hotelDayViewPageKey, { searchParameters: search });
+  await sleepUntil(5);
+  expect(openDialog().title).toBe('Prices may have changed');
+  await sleepUntil(8);
+  expect(openDialog().title).toBeUndefined();
+});
