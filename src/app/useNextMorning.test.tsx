@@ -1,11 +1,14 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import {
+  checkoutPageKey,
   hotelDayViewPageKey,
   hotelDetailsPageKey,
   hotelMapplusKey,
   hotelRatesPageKey,
   newHotelReviewsPageKey,
 } from '@/platform/screenKeys';
+import { setQueryParameters } from '@/store/actions/common';
 import { openDialog } from '@/testing/openDialog';
 import { asked, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
@@ -72,5 +75,17 @@ test('nobody is asked whether to replace what can’t be had any more', async ()
   await sleepUntil(5);
   expect(openDialog().title).toBe('Prices may have changed');
   await sleepUntil(8);
+  expect(openDialog().title).toBeUndefined();
+});
+
+test('the checkout books nothing for last night, and leads back to the hotel', async () => {
+  const popToPage = jest.spyOn(NavigationBridge, 'popToPage').mockReturnValue();
+  const { store } = await openScreen(checkoutPageKey);
+  act(() => void store.dispatch(setQueryParameters({ checkinDate: search.checkin })));
+  await sleepUntil(8);
+  expect(asked('precheck')).toHaveLength(1);
+  expect(openDialog().title).toBe('Welcome back');
+  openDialog().press(0);
+  expect(popToPage).toHaveBeenCalledWith(hotelDetailsPageKey, {});
   expect(openDialog().title).toBeUndefined();
 });

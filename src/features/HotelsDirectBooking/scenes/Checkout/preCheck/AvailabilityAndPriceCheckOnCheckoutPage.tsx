@@ -1,6 +1,9 @@
 import { type ReactNode, useContext, useEffect, useState } from 'react';
+import { popToHotelDetails } from '@/app/navigation';
 import { PageInFront } from '@/shared/kit/pageInFront';
+import { translate } from '@/shared/translations/translate';
 import { useAppStore } from '@/store/hooks';
+import { CheckoutDialog } from '../CheckoutDialog';
 import { ChangeDialog } from './ChangeDialog';
 import { PriceWatch } from './PriceWatch';
 import type { Outcome } from './testOutcome';
@@ -22,8 +25,15 @@ export const AvailabilityAndPriceCheckOnCheckoutPage = ({
 }: AvailabilityAndPriceCheckProps) => {
   const store = useAppStore();
   const [change, setChange] = useState<{ outcome: Outcome; isOpen: boolean }>();
+  const [isNightOver, setNightOver] = useState(false);
   const [watch] = useState(
-    () => new PriceWatch(store, isFirstStep, outcome => setChange({ outcome, isOpen: true })),
+    () =>
+      new PriceWatch(
+        store,
+        isFirstStep,
+        outcome => setChange({ outcome, isOpen: true }),
+        () => setNightOver(true),
+      ),
   );
 
   const isInFront = useContext(PageInFront);
@@ -36,12 +46,12 @@ export const AvailabilityAndPriceCheckOnCheckoutPage = ({
   const close = () => setChange(change && { ...change, isOpen: false });
   return (
     <>
-      <PageInFront value={isInFront && !change?.isOpen}>{children}</PageInFront>
+      <PageInFront value={isInFront && !isNightOver && !change?.isOpen}>{children}</PageInFront>
       {change && (
         // Below another page a dialog stays open. To another question of the checkout, this one gives way.
         <PageInFront value={screenIsInForeground}>
           <ChangeDialog
-            isOpen={change.isOpen && isWatching}
+            isOpen={change.isOpen && isWatching && !isNightOver}
             onChooseAnother={() => {
               close();
               onLeave();
@@ -55,6 +65,22 @@ export const AvailabilityAndPriceCheckOnCheckoutPage = ({
           />
         </PageInFront>
       )}
+      <CheckoutDialog
+        actions={[
+          {
+            text: translate('hdb_refresh'),
+            type: 'primary',
+            callback: () => {
+              onLeave();
+              // There, the stay goes on from tonight.
+              popToHotelDetails();
+            },
+          },
+        ]}
+        isOpen={isNightOver && isWatching}
+        text="hdb_search_expired_15_mins"
+        title="hdb_welcome_back"
+      />
     </>
   );
 };

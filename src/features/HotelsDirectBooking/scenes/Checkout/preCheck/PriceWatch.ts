@@ -11,9 +11,10 @@ import {
   clearCheckRatePriceReadyFlag,
   setCheckRatePriceDropFlag,
 } from '@/store/actions/priceChecks';
+import { isNightOver } from '@/store/isNightOver';
 import { getNightType } from '@/store/selectors/prices';
 import { getChosenRate } from '@/store/selectors/rates';
-import { getNights } from '@/store/selectors/stayDates';
+import { getCheckInDate, getNights } from '@/store/selectors/stayDates';
 import type { AppStore } from '@/store/types';
 import { preCheckEvents } from './preCheckEvents';
 import { calculateHotelPricesByPrecheck } from './priceChanges';
@@ -46,6 +47,8 @@ export class PriceWatch {
     private readonly isFirstStep: boolean,
     /** Told what the traveller has to decide about: `goOn` or `accept` follows. */
     private readonly onChange: (outcome: Outcome) => void,
+    /** Told that the room can't be had any more for the night that it was chosen for. */
+    private readonly onNightOver: () => void,
   ) {}
 
   setInFront(isInFront: boolean) {
@@ -72,6 +75,10 @@ export class PriceWatch {
     if (details) preCheckEvents.pricesUpdated(getState(), details);
   }
 
+  private isNightOver() {
+    return isNightOver(getCheckInDate(this.store.getState()));
+  }
+
   private interval() {
     const { priceAndAvailabilityCheckInterval } = this.store.getState().config;
     return usableDelay(priceAndAvailabilityCheckInterval ?? 0, DEFAULT_INTERVAL);
@@ -84,13 +91,16 @@ export class PriceWatch {
 
   private wait() {
     clearTimeout(this.timer);
-    if (!this.isInFront || this.dueAt === undefined) return;
+    if (!this.isInFront) return;
+    if (this.isNightOver()) return this.onNightOver();
+    if (this.dueAt === undefined) return;
     // Never longer than usual, even if the clock was set back meanwhile.
     this.timer = setTimeout(() => this.ask(), clamp(this.dueAt - Date.now(), 0, this.interval()));
   }
 
   /** `leftOpen`: what the answer just read didn't say. It counts for this one question. */
   private async ask(leftOpen?: LeftOpen) {
+    if (this.isNightOver()) return this.onNightOver();
     const { dispatch, getState } = this.store;
     const canceller = new RequestCanceller();
     this.canceller = canceller;
