@@ -8,11 +8,10 @@ import type { RatingCategory } from '@/store/model/hotel';
 
 const BEST_SCORE = 5;
 
-/** The back end names the bar's colour; one that the kit doesn't know leaves the bar empty. */
+/** The back end names the bar's colour. One that the kit doesn't know must not leave it empty, as if the score were 0. */
 const useFillColor = (name = '') => {
   const scheme = useLmrColorScheme();
-  if (!isColorName(name)) return 'transparent';
-  const color = colors[name];
+  const color = colors[isColorName(name) ? name : 'primaryColor'];
   return typeof color === 'string' ? color : color[scheme];
 };
 

@@ -1,12 +1,14 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
-import { Image, type NativeScrollEvent, ScrollView } from 'react-native';
+import { Image, type NativeScrollEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { Provider } from 'react-redux';
 import type { HotelsClient } from '@/services/createHotelsClient';
+import { colors } from '@/shared/kit/tokens';
 import type { HotelPolicy } from '@/store/model/hotel';
 import type { FunnelType } from '@/store/model/prices';
 import { createTestStore, type SomeState } from '@/store/testing';
+import { RatingCategoryBars } from '../../../components/hotelContent/RatingCategoryBars';
 import { BrandStrip } from '../sections/BrandStrip';
 import { AmenitiesStrip, isPulledPastEnd } from './AmenitiesStrip';
 import { GoodToKnowSection } from './GoodToKnowSection';
@@ -21,6 +23,13 @@ const show = (element: ReactElement, hotelsClient: Partial<HotelsClient> = {}, s
       {element}
     </Provider>,
   );
+
+const category = (type: string, score: number | string) => ({
+  type,
+  score,
+  formatScore: `${score}`,
+  name: '',
+});
 
 test.each<[string, FunnelType | undefined, number]>([
   ['isn’t known yet', undefined, 1],
@@ -43,6 +52,17 @@ test.each([
   show(<ReviewsBar reviewRatingSummary={rating} hotelReviews={{}} goToNewHotelReviews={jest.fn()} />);
   expect(screen.queryAllByText('Excellent')).toHaveLength(words);
   expect(screen.queryAllByTestId('scoreLogoImage').length > 0).toBe(words === 0);
+});
+
+test.each([
+  ['colorFern', colors.colorFern],
+  ['partnerGreen', colors.primaryColor.light],
+  [undefined, colors.primaryColor.light],
+])('a score whose colour is %s fills its bar', (color, backgroundColor) => {
+  show(<RatingCategoryBars categories={[{ ...category('service', 4), color }]} />);
+  const bar = screen.getByRole('progressbar', { includeHiddenElements: true });
+  const filled = bar.findAllByType(View).at(-1)!;
+  expect(StyleSheet.flatten(filled.props.style)).toMatchObject({ width: '80%', backgroundColor });
 });
 
 test('a description is translated and brought back; a translation that fails leaves the original', async () => {
@@ -119,13 +139,6 @@ test('the page of all amenities opens to who pulls the row past its end, not whe
   fireEvent(row, 'scrollBeginDrag');
   fireEvent.scroll(row, scroll(620));
   expect(open).toHaveBeenCalledTimes(1);
-});
-
-const category = (type: string, score: number | string) => ({
-  type,
-  score,
-  formatScore: `${score}`,
-  name: '',
 });
 
 test.each([
