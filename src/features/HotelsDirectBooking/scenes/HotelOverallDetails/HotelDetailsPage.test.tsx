@@ -394,11 +394,14 @@ test('the surroundings of a hotel aren’t asked for when its city is unknown', 
   expect(asked('nearbyMap')).toHaveLength(0);
 });
 
-test('without the hotel’s content the page says so once, and closes', async () => {
+test.each<[string, HotelDetailsOpening]>([
+  ['the hotel’s content', link],
+  ['a hotel', {}],
+])('without %s the page says so once, and closes', async (_, opening) => {
   changeReplies('detailHotels', lost);
   const alert = jest.spyOn(Alert, 'alert');
   const pop = jest.spyOn(NavigationBridge, 'pop');
-  await open();
+  await open(opening);
   expect(alert).toHaveBeenCalledTimes(1);
   alert.mock.calls[0]![2]![0]!.onPress!();
   expect(pop).toHaveBeenCalled();

@@ -4,6 +4,7 @@ import { getHotel } from '@/services/actions/hotel';
 import { getPrices } from '@/services/actions/prices';
 import { getReviews } from '@/services/actions/reviews';
 import { setFilter } from '@/store/actions/filters';
+import { setHotelError } from '@/store/actions/hotel';
 import { PRICE_BUCKETS } from '@/store/constants';
 import type { AppThunk } from '@/store/types';
 import { storeQuery } from '../../../components/rates/loadPrices';
@@ -38,7 +39,7 @@ export const openDetails = (): AppThunk => (dispatch, getState) => {
     impressionId: queryParameters.impressionId || createUuid(),
   };
   detailsEvents.pageLoaded(query);
-  if (query.hotelId) dispatch(loadDetails(query));
+  dispatch(query.hotelId ? loadDetails(query) : setHotelError('The page was opened without a hotel'));
 };
 
 /** Loads all that the page shows, except for what the store has already. */
