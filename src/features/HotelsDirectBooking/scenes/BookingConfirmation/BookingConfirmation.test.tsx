@@ -1,3 +1,4 @@
+import type { CultureName } from '@preview/host/cultures';
 import { openings } from '@preview/openings';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { delay } from 'es-toolkit/promise/delay';
@@ -15,6 +16,7 @@ import {
   hotelDetailsPageKey,
   similarHotelsPageKey,
 } from '@/platform/screenKeys';
+import { inCulture } from '@/platform/testing/inCulture';
 import { identityManager } from '@/services/identityManager';
 import { setBookingError, setBookingIdResult, updateBooking } from '@/store/actions/booking';
 import { setCheckoutData } from '@/store/actions/checkout';
@@ -141,6 +143,18 @@ test('without an outcome nobody is invited to book again; the page keeps to the 
   screen.getByText(/^Cancel until/);
   fireEvent.press(screen.getByText('Book another room'));
   expect(popToPage).toHaveBeenCalledWith(hotelDetailsPageKey, {});
+});
+
+test.each<[CultureName, string[]]>([
+  ['en-GB', ['Guests', 'Stay']],
+  ['de-DE', []],
+])('in %s, guests and nights stand below %j: hosts have no such texts', async (name, labels) => {
+  inCulture(name);
+  await open({ status: 'CONFIRMED' });
+  await wait(1500);
+  screen.getByText('2 adults');
+  screen.getByText('3 nights');
+  expect(screen.queryAllByText(/^(Guests|Stay)$/).map(({ children }) => children[0])).toEqual(labels);
 });
 
 test('a family reads what it has booked, how that stands, where to ask, and at last that nobody knows', async () => {

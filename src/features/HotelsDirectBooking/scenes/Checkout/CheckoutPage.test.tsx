@@ -21,6 +21,7 @@ import {
 import { FULL_SCREEN_HORIZONTAL } from '@/app/navigation';
 import { ONE_HOUR } from '@/platform/dates';
 import { BraintreeBridge } from '@/platform/host/BraintreeBridge';
+import { LocalisationBridge } from '@/platform/host/LocalisationBridge';
 import { NativeLinks } from '@/platform/host/NativeLinks';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { bookingConfirmationPageKey, checkoutPageKey, hotelDayViewPageKey } from '@/platform/screenKeys';
@@ -645,6 +646,7 @@ test('a price that has dropped is still told after a card was stored meanwhile',
 });
 
 test('a deposit for a stay that is paid on arrival is told before anybody pays, and explained on a press', async () => {
+  jest.replaceProperty(LocalisationBridge.translations, 'hdb_reviews_got_it', 'Understood');
   const { store } = await open();
   await changeRates(store, ({ href }) => ({
     href: { ...href, paymentType: 'PayOnArrival' },
@@ -655,7 +657,7 @@ test('a deposit for a stay that is paid on arrival is told before anybody pays, 
   expect(screen.getByText('£179')).toBeVisible();
   fireEvent.press(screen.getByText(/^You pay £537 at the hotel/));
   expect(screen.getByText(/^The hotel holds £179 on your card/)).toBeOnTheScreen();
-  await press('Got it', 500);
+  await press('Understood', 500);
   expect(screen.queryByText(/^The hotel holds/)).toBeNull();
 });
 

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { culture } from '@/platform/culture';
 import { formatDate } from '@/platform/format';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrText } from '@/shared/kit/LmrText';
@@ -9,6 +10,9 @@ import { useAppSelector } from '@/store/hooks';
 import { getCheckInTime, getCheckOutTime } from '@/store/selectors/hotelContent';
 import { getStayNights } from '@/store/selectors/stayDates';
 import { readChildrenAges } from '../../../components/searchControls/guests/childrenAges';
+
+/** Hosts have no text for these labels: in other languages, what they name stands alone. */
+const inEnglish = (label: string) => (culture.fullLocale.startsWith('en') ? label : undefined);
 
 /** When the guests come and go, and how many they are. */
 export const StayFacts = () => {
@@ -35,7 +39,7 @@ export const StayFacts = () => {
       <View style={styles.columns}>
         <View style={styles.column}>
           <Fact
-            label="Guests"
+            label={inEnglish('Guests')}
             values={[
               adults && translate('dbook_adult_num', adults),
               children > 0 && translate('dbook_chilren_num', children),
@@ -43,22 +47,24 @@ export const StayFacts = () => {
           />
         </View>
         <View style={styles.column}>
-          <Fact label="Stay" values={[translate('hdb_nights', nights)]} />
+          <Fact label={inEnglish('Stay')} values={[translate('hdb_nights', nights)]} />
         </View>
       </View>
     </>
   );
 };
 
-type FactProps = { label: string; values: (string | number | false | undefined)[]; children?: ReactNode };
+type FactProps = { label?: string; values: (string | number | false | undefined)[]; children?: ReactNode };
 
 const Fact = ({ label, values, children }: FactProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <View accessible>
-      <LmrText textStyle="sm" weight="emphasized" style={styles.label}>
-        {label}
-      </LmrText>
+      {label && (
+        <LmrText textStyle="sm" weight="emphasized" style={styles.label}>
+          {label}
+        </LmrText>
+      )}
       <LmrText style={styles.value}>{values.filter(Boolean).join(', ')}</LmrText>
       {children}
     </View>

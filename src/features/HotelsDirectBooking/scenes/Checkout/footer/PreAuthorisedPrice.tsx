@@ -51,7 +51,7 @@ export const PreAuthorisedPrice = ({ deposit, total }: PreAuthorisedPriceProps) 
           '{amount_to_pay_preauthorization}',
           () => deposit,
         )}
-        modelCTA="Got it"
+        modelCTA={translate('hdb_reviews_got_it')}
         onClose={() => setIsExplained(false)}
       />
     </View>
