@@ -103,9 +103,9 @@ test.each<[DateLocale, string, string, string, string, string]>([
 
 test.each<[DateLocale, string, string, string]>([
   ['cs', '3. června 2030', 'červen 2030', 'út 28. kvě - po 3. čvn'],
-  ['hr', '3. lipnja 2030', 'lipanj 2030', 'uto. 28. svi. - pon. 3. lip.'],
-  ['ru', '3 июня 2030 г.', 'июнь 2030', 'втр 28 мая - пнд 3 июня'],
-  ['ca', '3 de juny de 2030', 'juny 2030', 'Dt. 28è maig - Dl. 3r juny'],
+  ['hr', '3. lipnja 2030', 'lipanj 2030', 'uto., 28. svi. - pon., 3. lip.'],
+  ['ru', '3 июня 2030 г.', 'июнь 2030', 'втр, 28 мая - пнд, 3 июня'],
+  ['ca', '3 de juny de 2030', 'juny 2030', 'Dt. 28 maig - Dl. 3 juny'],
 ])('in %s a month has another form after a day', (locale, day, month, stay) => {
   const dates = createDateFormatter(locale);
   expect(dates.format('2030-06-03')).toBe(day);
@@ -134,11 +134,18 @@ test('missing and unreadable dates show as nothing', () => {
   expect(english.formatDateRange('2030-06-12', '')).toBe('Wed 12th Jun');
 });
 
-test('dates with weekdays are joined by a hyphen in every language', () => {
-  expect(english.formatDateRange('2030-06-12', '2030-06-15')).toBe('Wed 12th Jun - Sat 15th Jun');
-  expect(createDateFormatter('ja').formatDateRange('2030-06-12', '2030-06-15')).toBe(
-    '水 12日 6月 - 土 15日 6月',
-  );
+test.each<[DateLocale, string]>([
+  ['en', 'Wed 12th Jun - Sat 15th Jun'],
+  ['en-gb', 'Wed 12th Jun - Sat 15th Jun'],
+  ['de', 'Mi., 12. Juni - Sa., 15. Juni'],
+  ['es', 'mié., 12 de jun - sáb., 15 de jun'],
+  ['fr', 'mer. 12 juin - sam. 15 juin'],
+  ['hu', 'jún 12., sze - jún 15., szo'],
+  ['ja', '6月12日(水) - 6月15日(土)'],
+  ['ko', '6월 12일 수 - 6월 15일 토'],
+  ['zh-cn', '6月12日周三 - 6月15日周六'],
+])('in %s days stand beside their weekdays in the order of the language', (locale, stay) => {
+  expect(createDateFormatter(locale).formatDateRange('2030-06-12', '2030-06-15')).toBe(stay);
 });
 
 test('another language and UTC can be asked for', () => {

@@ -43,11 +43,20 @@ const typedLayoutOf = (locale: DateLocale, fullLocale: string) => {
   return loadDateLocale(locale).L;
 };
 
+/** "Wed 12th Jun" in English. Other languages have an order of their own: "Mi., 12. Juni", "6月12日(水)". */
+const weekDayLayoutOf = (locale: DateLocale) => {
+  if (locale.startsWith('en')) return 'ddd Do MMM';
+  const { LLLL = '', llll = LLLL } = loadDateLocale(locale);
+  const [withoutYearAndTime = ''] = /^[^Y]*M|M.*d\)?/.exec(llll) ?? [];
+  return withoutYearAndTime.replace(/dddd|MMMM/g, name => name.slice(1));
+};
+
 /** Shows dates in one language. */
 export const createDateFormatter = (locale: DateLocale, fullLocale: string = locale) => {
   const layouts = loadDateLocale(locale);
   const mediumLayout = layouts.ll ?? layouts.LL.replace('MMMM', 'MMM');
   const typedLayout = typedLayoutOf(locale, fullLocale);
+  const weekDayLayout = weekDayLayoutOf(locale);
 
   const formatWithOptions = (value: Shown, pattern = 'LL', options: DateOptions = {}): string => {
     const date = readDate(value);
@@ -77,7 +86,7 @@ export const createDateFormatter = (locale: DateLocale, fullLocale: string = loc
 
     /** Both dates with their weekdays: "Wed 12th Jun - Sat 15th Jun". */
     formatDateRange: (start: Shown, end: Shown) =>
-      joinShown(' - ', [formatWithOptions(start, 'ddd Do MMM'), formatWithOptions(end, 'ddd Do MMM')]),
+      joinShown(' - ', [formatWithOptions(start, weekDayLayout), formatWithOptions(end, weekDayLayout)]),
 
     /** Takes "HH:mm". */
     formatTime,

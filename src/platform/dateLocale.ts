@@ -69,9 +69,9 @@ export const chooseDateLocale = (locale: string | undefined, fullLocale = locale
 /** English is built into the date library, which keeps its layouts to itself. */
 const ENGLISH_LAYOUTS = { L: 'MM/DD/YYYY', LL: 'MMMM D, YYYY' };
 
-type Layouts = { L: string; LL: string; ll?: string };
+type Layouts = { L: string; LL: string; ll?: string; LLLL?: string; llll?: string };
 
-/** Makes the language known to the date library and gives its numeric, long and medium layouts of a date. */
+/** Makes the language known to the date library and gives its layouts of a date. */
 export const loadDateLocale = memoize((name: DateLocale): Layouts => {
   if (name === 'en') return ENGLISH_LAYOUTS;
   const locale = withInflectedMonths(localeData[name]());

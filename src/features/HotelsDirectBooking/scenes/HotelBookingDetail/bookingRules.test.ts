@@ -1,6 +1,8 @@
+import { culture } from '@/platform/culture';
 import type { BookedPrice, BookingDetails, RefundDetails } from '@/store/model/bookingDetails';
 import { hotelPageOf } from './informationCard/hotelPage';
 import { iconsInRow } from './informationCard/iconsInRow';
+import { roomFactsOf } from './informationCard/roomFactsOf';
 import { canSendDetails } from './manage/whatCanBeDone';
 import { refundStateOf } from './refund/refundState';
 import { stepTimeOf } from './refund/stepTime';
@@ -76,6 +78,17 @@ test.each([
   ['too many', [wifi, wifi, wifi, wifi, wifi, 'Pool'], 176, { codes: Array(4).fill(wifi), hasArrow: false }],
 ])('amenities in one row: %s', (_, codes, width, expected) => {
   expect(iconsInRow(codes, width)).toEqual(expected);
+});
+
+test.each([
+  ['en-US', '12 Jun: Breakfast'],
+  ['de-DE', '12. Jun: Breakfast'],
+  ['ja-JP', '6月12日: Breakfast'],
+])('in %s the meals of a day read “%s”', (fullLocale, meals) => {
+  jest.replaceProperty(culture, 'fullLocale', fullLocale);
+  const mealPlan = { title: 'Breakfast included', baselineDelta: 'positive' };
+  const mealDetails = [{ date: '2030-06-12', mealsInfo: 'Breakfast' }];
+  expect(roomFactsOf({}, { mealPlan, mealDetails }, {})).toMatchObject([{ details: [meals] }]);
 });
 
 const at = (moment: string) => jest.useFakeTimers({ now: new Date(moment) });

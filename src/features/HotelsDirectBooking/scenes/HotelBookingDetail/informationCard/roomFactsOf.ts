@@ -1,7 +1,7 @@
-import { formatDate } from '@/platform/format';
 import type { IconName } from '@/shared/kit/LmrIcon';
 import { translate } from '@/shared/translations/translate';
 import type { BookedRate, BookedRoom, CancelPolicy } from '@/store/model/bookingDetails';
+import { formatNight } from '../../../components/rates/formatNight';
 
 export interface RoomFact {
   icon: IconName;
@@ -31,7 +31,7 @@ export const roomFactsOf = (
       title: mealPlan.title,
       details: mealDetails
         .filter(({ mealsInfo }) => mealsInfo)
-        .map(({ date, mealsInfo }) => [formatDate(date, 'DD MMM'), mealsInfo].filter(Boolean).join(': ')),
+        .map(({ date, mealsInfo }) => [formatNight(date, 'DD MMM'), mealsInfo].filter(Boolean).join(': ')),
     },
     (description !== '' || shortDescription !== '') && {
       icon: 'hotel-flexible',
