@@ -1,8 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
-import { Platform } from 'react-native';
 import { CHIP_TYPES } from './LmrChip';
 import { type LmrTheme, LmrThemeProvider } from './theme';
-import { colors, ink } from './tokens';
+import { colors, ink, tokens } from './tokens';
 
 export const appTheme = {
   dayviewHeaderBackgroundColor: colors.colorZephGray,
@@ -22,7 +21,7 @@ export const appTheme = {
   dayviewProgressTrackBackgroundColor: colors.colorZephGray,
   // An icon on the dark header, where fern itself is hard to see.
   dayviewSortMapResultsLinkTextColour: ink.colorFern.dark,
-  textFontFamily: Platform.OS === 'android' ? 'quorvel_text_android' : 'QuorvelTextiOS-Book',
+  textFontFamily: tokens.fontFamily,
   secondaryColor: colors.colorFern,
   primaryColor: colors.colorZephBlue,
 } as const satisfies LmrTheme;
