@@ -24,6 +24,7 @@ export interface ThreeDSecureInfo {
   paresStatus?: string;
 }
 
+/** Card numbers come with their blanks, as the traveller reads them: "4111 1111 1111 1111". */
 export interface BraintreeModule {
   tokenizeCard(cardNumber: string, cvv: string | undefined, clientToken: string): Promise<string>;
   tokenizeCardDetails(card: CardToTokenise, clientToken: string): Promise<TokenisedCardDetail>;

@@ -9,6 +9,7 @@ export interface UserInfo {
 export interface IdentityModule {
   getUserInfo(): Promise<UserInfo>;
   getAccessToken(): Promise<string>;
+  /** Guests get one, too: they couldn't book without it. */
   getAccessTokenWithAllLoggedInStatus(): Promise<string>;
   /** iOS: an address that carries the signed-in state over to a web page. */
   buildHandoffURL(address: string): Promise<string>;
