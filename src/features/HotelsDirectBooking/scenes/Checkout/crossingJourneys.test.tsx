@@ -11,6 +11,7 @@ import { selectRoomTypes } from '@/store/selectors/prices';
 import { ask } from '@/testing/ask';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { card, guest } from '@/testing/sampleEntries';
+import { turnApp } from '@/testing/turnApp';
 import { wait } from '@/testing/wait';
 import { startDBook } from '../../components/rates/choosing/startDBook';
 import type { BookingModel } from '../../payment/paymentSelectors';
@@ -148,11 +149,12 @@ const signIn = (utid: string | null) => {
   changeReplies('retrieveCard', () => ({ data: { code: 200, cardDetailsList } }));
 };
 
-test.each<[string, next: string | null, isLeft: boolean]>([
-  ['she has signed out', null, true],
-  ['somebody without cards has signed in', 'john', true],
-  ['she has signed out on another tab', null, false],
-])('Maria’s card doesn’t pay any more once %s', async (_, next, isLeft) => {
+test.each<[string, next: string | null, meanwhile: 'closed' | 'covered' | 'put away']>([
+  ['she has signed out', null, 'closed'],
+  ['somebody without cards has signed in', 'john', 'closed'],
+  ['she has signed out on another tab', null, 'covered'],
+  ['she has signed out while another app was in front', null, 'put away'],
+])('Maria’s card doesn’t pay any more once %s', async (_, next, meanwhile) => {
   signIn('maria');
   const hotel = await openHotel('27544008003');
   const checkout = await openCheckout(hotel);
@@ -162,12 +164,14 @@ test.each<[string, next: string | null, isLeft: boolean]>([
   screen.getByText(/^By booking you accept/);
   type({ 'Security code': '123' });
 
-  checkout.turn('background');
+  if (meanwhile === 'put away') turnApp('background');
+  else checkout.turn('background');
   signIn(next);
-  if (isLeft) {
+  if (meanwhile === 'closed') {
     checkout.close();
     await openCheckout(hotel);
   } else {
+    turnApp('active');
     checkout.turn('foreground');
     await wait(2500);
   }

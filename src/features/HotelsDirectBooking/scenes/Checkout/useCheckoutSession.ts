@@ -1,6 +1,6 @@
-import { useContext, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsInFront } from '@/app/useAlertInFront';
 import { identityManager } from '@/services/identityManager';
-import { PageInFront } from '@/shared/kit/pageInFront';
 import { setDisablePrecheckFlag } from '@/store/actions/common';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { Traveller } from '@/store/model/cards';
@@ -28,8 +28,8 @@ export const useCheckoutSession = () => {
     dispatch(serve(found));
     setTraveller(found);
   });
-  // Asked again when the page comes back: on another tab of the host, somebody else may have signed in.
-  const isInFront = useContext(PageInFront);
+  // Asked again when the page comes back: on another tab or in another app, somebody else may have signed in.
+  const isInFront = useIsInFront();
   useEffect(() => {
     if (!isInFront) return;
     dispatch(setDisablePrecheckFlag(false));
