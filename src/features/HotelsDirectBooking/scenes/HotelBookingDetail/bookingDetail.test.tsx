@@ -300,7 +300,7 @@ test('a booking tells its stay, contact and full price, even if its reference is
 
 const cityTax = { title: 'City tax', price: 12, currency: 'GBP', isIncluded: false };
 
-test.each<[string, object, string[]]>([
+test.each<[string, object, string[], paymentType?: string]>([
   [
     'with a coupon and what the hotel is still to get, some of it in yen',
     {
@@ -329,10 +329,22 @@ test.each<[string, object, string[]]>([
     { price: '537', taxesAndFees: [{ title: null, price: '12' }] },
     ['3 nights £537.00', '£12.00', 'Total £549.00', 'Paid £537.00', 'Pay on arrival £12.00'],
   ],
-])('the price of a booking is explained line by line, %s', async (_, priceInfo, lines) => {
+  [
+    'where the hotel gets it all',
+    { price: 537, taxesAndFees: [cityTax] },
+    [
+      '3 nights £537.00',
+      'City tax £12.00',
+      'Total £549.00',
+      'Pay on arrival £537.00',
+      'Pay on arrival £12.00',
+    ],
+    'PayOnArrival',
+  ],
+])('the price of a booking is explained line by line, %s', async (_, priceInfo, lines, key = 'Prepaid') => {
   changeReplies('bookingDetailsV2', booking => {
     const { hotelInfo, ...others } = booking as BookingDetails;
-    return { ...others, hotelInfo: { ...hotelInfo, priceInfo } };
+    return { ...others, hotelInfo: { ...hotelInfo, priceInfo, rateInfo: { paymentType: { key } } } };
   });
   await open();
   await press('Price breakdown');

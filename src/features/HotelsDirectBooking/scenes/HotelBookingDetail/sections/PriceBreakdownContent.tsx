@@ -68,7 +68,11 @@ export const PriceBreakdownContent = ({
           />
         )}
         {paymentType === 'PayOnArrival' && (
-          <TotalLine name={translate('hdb_pay_on_arrival')} amount={amountOf(total)} {...onArrival} />
+          <TotalLine
+            name={translate('hdb_pay_on_arrival')}
+            amount={amountOf(priceInfo.price)}
+            {...onArrival}
+          />
         )}
         {excluded > 0 && (
           <TotalLine name={translate('hdb_pay_on_arrival')} amount={amountOf(excluded)} {...onArrival} />
