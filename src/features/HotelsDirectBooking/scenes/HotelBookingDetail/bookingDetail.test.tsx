@@ -1,5 +1,5 @@
 import { bookingBy, referenceOf } from '@preview/backend/bookings';
-import { fireEvent, renderHook, screen } from '@testing-library/react-native';
+import { fireEvent, renderHook, screen, within } from '@testing-library/react-native';
 import { Clipboard, I18nManager, Linking, Modal } from 'react-native';
 import type { BookingDetailEmailNavigation } from '@/app/payloads';
 import { ONE_HOUR } from '@/platform/dates';
@@ -353,16 +353,20 @@ test.each<[string, object, string[], paymentType?: string]>([
 });
 
 test.each([
-  ['£537.00', 2],
-  [null, 0],
-])('the dialog speaks of a refund where one comes: %s', async (amountString, sentences) => {
+  ['£537.00', ['You get £537.00 back.', 'It reaches your account in 5 to 10 working days.']],
+  [null, ['The whole stay is charged.']],
+])('before a booking is given up, its refund is told, or else its terms: %s', async (amountString, told) => {
   changeReplies('bookingDetailsV2', booking => {
     const { hotelInfo, ...others } = booking as BookingDetails;
-    return { ...others, hotelInfo: { ...hotelInfo, priceInfo: { price: 537, amountString } } };
+    const cancelPolicy = { cancelPossible: true, description: 'The whole stay is charged.' };
+    const priceInfo = { price: 537, amountString };
+    return { ...others, hotelInfo: { ...hotelInfo, priceInfo }, cancellationInfo: { cancelPolicy } };
   });
   await open();
   await press('Cancel booking');
-  expect(screen.queryAllByText(/You get .* back|working days/)).toHaveLength(sentences);
+  const texts = within(screen.UNSAFE_getByType(Modal)).getAllByText(/./);
+  // Between the question and its two answers.
+  expect(texts.slice(1, -2).map(({ props }) => props.children)).toEqual(told);
 });
 
 test('a page left open overnight asks anew with what comes back today, and so does a question', async () => {

@@ -11,6 +11,8 @@ type CancelDialogProps = {
   isVisible: boolean;
   /** What comes back, with its currency; nothing where the whole stay is charged, or nothing was. */
   refund?: string;
+  /** Of the booking, told where nothing comes back. */
+  terms?: string;
   /** Without an answer, by the phone's back button. */
   onClose: () => void;
   onKeep: () => void;
@@ -18,7 +20,7 @@ type CancelDialogProps = {
 };
 
 /** Asks once more before a booking is given up. */
-export const CancelDialog = ({ isVisible, refund, onClose, onKeep, onCancel }: CancelDialogProps) => {
+export const CancelDialog = ({ isVisible, refund, terms, onClose, onKeep, onCancel }: CancelDialogProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   return (
     <SemiModal
@@ -40,6 +42,11 @@ export const CancelDialog = ({ isVisible, refund, onClose, onKeep, onCancel }: C
               {translate('hdb_cancellation_Get_refund_cycle')}
             </LmrText>
           </>
+        ) : null}
+        {!refund && terms ? (
+          <LmrText textStyle="sm" style={styles.text}>
+            {terms}
+          </LmrText>
         ) : null}
       </ScrollView>
       <View style={styles.buttons}>

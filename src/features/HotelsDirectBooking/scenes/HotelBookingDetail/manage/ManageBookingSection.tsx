@@ -100,6 +100,7 @@ export const ManageBookingSection = ({
       <CancelDialog
         isVisible={isAsking}
         refund={booking.hotelInfo.priceInfo?.amountString}
+        terms={booking.cancellationInfo.cancelPolicy?.description}
         onClose={() => setIsAsking(false)}
         onKeep={() => {
           setIsAsking(false);
