@@ -54,10 +54,11 @@ const wholeBooking = ({ hotelInfo = {}, ...reply }: Partial<BookingDetails>): Bo
 
 const newestDetails: NewestRequests = new WeakMap();
 
-export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
+/** `isQuiet`: the booking is on show, and stays so until there is a reply, or without one. */
+export const getBookingDetailsV2 = (request: BookingDetailsRequest, isQuiet = false) =>
   load({
     newest: newestDetails,
-    start: [setBookingDetailV2FinishedLoading(false)],
+    start: isQuiet ? [] : [setBookingDetailV2FinishedLoading(false)],
     recover: ({ bookingDetailV2 }) => bookingDetailV2.error && clearBookingDetailV2Error(),
     ask: async client => {
       if (!request.quorvelBookingId) throw new Error('No booking was named');
@@ -70,7 +71,7 @@ export const getBookingDetailsV2 = (request: BookingDetailsRequest) =>
       clearRefundStatusError(),
     ],
     failed: (message, _, failure) => [
-      setBookingDetailV2Error(message || 'BFF error'),
+      ...(isQuiet ? [] : [setBookingDetailV2Error(message || 'BFF error')]),
       reportUnusableReply(hotelBookingDetailPageKey, 'getBookingDetailsV2', message, failure),
     ],
     end: [setBookingDetailV2FinishedLoading(true)],

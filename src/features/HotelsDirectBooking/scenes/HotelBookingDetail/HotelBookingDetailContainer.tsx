@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { nameInCrashReports } from '@/app/crashReport';
+import { useIsInFront } from '@/app/useAlertInFront';
 import { requestCulture } from '@/platform/culture';
 import { getBookingDetailsV2 } from '@/services/actions/bookingManagement';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -24,6 +25,15 @@ export const HotelBookingDetailContainer = ({ quorvelBookingId }: HotelBookingDe
     bookingDetailEvents.entered(request);
   });
   useEffect(() => enter(), []);
+
+  // Meanwhile it may have been cancelled on another device.
+  const isInFront = useIsInFront();
+  const lookAgain = useEffectEvent(() => {
+    if (finishedLoading && !error) dispatch(getBookingDetailsV2(request, true));
+  });
+  useEffect(() => {
+    if (isInFront) lookAgain();
+  }, [isInFront]);
 
   // After a cancellation whose reply was lost, only the booking itself shows that it went through.
   const isOver = isCancelled(data, cancellation.wasReplyLost);

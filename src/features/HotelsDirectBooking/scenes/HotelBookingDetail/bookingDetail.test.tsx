@@ -1,4 +1,4 @@
-import { bookingBy, referenceOf } from '@preview/backend/bookings';
+import { bookingBy, cancelBooking, referenceOf } from '@preview/backend/bookings';
 import { fireEvent, renderHook, screen, within } from '@testing-library/react-native';
 import { Clipboard, I18nManager, Linking, Modal } from 'react-native';
 import type { BookingDetailEmailNavigation } from '@/app/payloads';
@@ -17,6 +17,7 @@ import type { BookingDetails } from '@/store/model/bookingDetails';
 import { drag } from '@/testing/finger';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { culture } from '@/testing/samples';
+import { turnApp } from '@/testing/turnApp';
 import { wait } from '@/testing/wait';
 import { useIsCancelled } from '../../payment/booking/cancelledBookings';
 
@@ -115,6 +116,22 @@ test('a refusal keeps the booking on the page and leads to the partner; the next
   expect(openUrl).toHaveBeenCalledWith('https://partner.example.com/help/');
   expect(asked('cancelbooking')).toHaveLength(2);
   expect(isKnownAsCancelled()).toBe(false);
+});
+
+test('a booking that was cancelled on another device says so in front again, once there is a reply', async () => {
+  const { turn } = await open();
+  turnApp('background');
+  cancelBooking(bookingBy(newest()));
+  changeReplies('bookingDetailsV2', () => ({ code: 500 }));
+  turnApp('active');
+  await wait(1000);
+  changeReplies('bookingDetailsV2', booking => booking);
+  turn('background');
+  turn('foreground');
+  expect([shows('Confirmed'), shows('Classic double')]).toEqual([true, true]);
+  await wait(1000);
+  expect([shows('Confirmed'), shows('Your refund is on its way')]).toEqual([false, true]);
+  expect(isKnownAsCancelled()).toBe(true);
 });
 
 test.each<[string, Partial<BookingDetails>]>([
