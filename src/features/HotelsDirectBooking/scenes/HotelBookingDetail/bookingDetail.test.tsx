@@ -88,10 +88,11 @@ test('who leaves during a cancellation and comes back sees how it ends', async (
 test('a refusal keeps the booking on the page and leads to the partner; the next attempt begins anew', async () => {
   const openUrl = jest.spyOn(NativeLinks, 'openUrl');
   jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
-  changeReplies('cancelbooking', () => ({
-    status: 409,
-    data: { cancelStatus: 'failure', supportWebAddress: 'https://support.example/' },
-  }));
+  changeReplies('cancelbooking', () => {
+    bookingBy(newest()).isCancelled = false;
+    const data = { cancelStatus: 'failure', supportWebAddress: 'https://support.example/' };
+    return { status: 409, data };
+  });
   // A part was paid back before.
   changeReplies('bookingDetailsV2', booking => {
     const { cancellationInfo, ...others } = booking as BookingDetails;
@@ -132,6 +133,18 @@ test('a booking that was cancelled on another device says so in front again, onc
   await wait(1000);
   expect([shows('Confirmed'), shows('Your refund is on its way')]).toEqual([false, true]);
   expect(isKnownAsCancelled()).toBe(true);
+});
+
+test.each<[string, Partial<BookingDetails>, string]>([
+  ['was cancelled on another device', {}, 'Your booking is cancelled'],
+  ['can’t be cancelled any more', { statusInfo: { status: 'CONFIRMED' } }, 'That didn’t work'],
+])('a cancellation is refused, as the booking %s', async (_, parts, told) => {
+  await open();
+  cancelBooking(bookingBy(newest()));
+  changeReplies('bookingDetailsV2', booking => ({ ...(booking as BookingDetails), ...parts }));
+  await cancel();
+  await wait(500);
+  expect(['Your booking is cancelled', 'That didn’t work'].filter(shows)).toEqual([told]);
 });
 
 test.each<[string, Partial<BookingDetails>]>([

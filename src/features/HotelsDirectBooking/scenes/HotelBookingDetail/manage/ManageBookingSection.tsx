@@ -37,9 +37,10 @@ export const ManageBookingSection = ({
   closeSheet,
 }: ManageBookingSectionProps) => {
   const { isAsking, setIsAsking } = cancellation;
-  // Each booking that is loaded has a new section.
+  // Each booking that is loaded has a new section, unless it was on show meanwhile.
   const [loadedAt] = useState(Date.now);
-  if (!canBeManaged(booking)) return null;
+  // A refusal is told also where the booking can't be cancelled any more.
+  if (!canBeManaged(booking) && cancellation.stage !== 'refused') return null;
 
   const isOld = () => Date.now() - loadedAt > REFUND_HOLDS;
 

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ONE_MINUTE } from '@/platform/dates';
-import { bookingCancel, tellsRefusal } from '@/services/actions/bookingManagement';
+import { bookingCancel, getBookingDetailsV2, tellsRefusal } from '@/services/actions/bookingManagement';
 import type { CancelBookingRequest } from '@/services/endpoints/bookingManagement';
 import { PARTNER_SUPPORT_ADDRESS } from '@/store/constants';
 import { useAppStore } from '@/store/hooks';
@@ -8,6 +8,7 @@ import type { RootState } from '@/store/rootReducer';
 import type { AppStore } from '@/store/types';
 import { isKnownAsCancelled, rememberCancelled } from '../../../payment/booking/cancelledBookings';
 import { bookingDetailEvents } from '../bookingDetailEvents';
+import { isCancelled } from '../refund/refundState';
 
 interface Outcome {
   /** "refused" by the partner, or "lost" on the way: then nobody knows whether the booking still stands. */
@@ -50,13 +51,17 @@ const stageAfter = (
 };
 
 const askPartner = async (store: AppStore, request: CancelBookingRequest): Promise<Outcome> => {
+  const { quorvelBookingId } = request;
   await store.dispatch(bookingCancel(request));
-  underway.delete(request.quorvelBookingId);
   const { bookingCancelInfo } = store.getState();
-  return {
-    stage: stageAfter(bookingCancelInfo, request.quorvelBookingId),
-    supportWebAddress: bookingCancelInfo.data.supportWebAddress,
-  };
+  let stage = stageAfter(bookingCancelInfo, quorvelBookingId);
+  if (stage === 'refused') {
+    // Perhaps there was nothing left to cancel: it may have been done on another device.
+    await store.dispatch(getBookingDetailsV2(request, true));
+    if (isCancelled(store.getState().bookingDetailV2.data, losses.has(quorvelBookingId))) stage = 'done';
+  }
+  underway.delete(quorvelBookingId);
+  return { stage, supportWebAddress: bookingCancelInfo.data.supportWebAddress };
 };
 
 /**
