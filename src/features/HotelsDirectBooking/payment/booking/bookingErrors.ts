@@ -13,6 +13,9 @@ export const FRAUD_DETECTION_TOKEN_FAILURE = 'FRAUD_DETECTION_TOKEN_FAILURE';
 /** As `errorReason`: the card was refused and nobody said why. No partner's configuration knows the word. */
 export const PAYMENT_REJECTED = 'PAYMENT_REJECTED';
 
+/** As a failure's message: the traveller said no to the bank's question. */
+export const BANK_CHECK_CANCELLED = 'BANK_CHECK_CANCELLED';
+
 /** Whether the last payment failed at its card. */
 export const wasCardRefused = ({ booking }: Pick<RootState, 'booking'>) =>
   booking.result.error === PAYMENT_FAILURE;

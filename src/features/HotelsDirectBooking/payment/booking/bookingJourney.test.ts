@@ -10,6 +10,7 @@ import type { HttpClientOptions } from '@/services/http';
 import { waiting } from '@/services/testing';
 import { setQueryParameters } from '@/store/actions/common';
 import { bringBackPayer } from '../payer';
+import { getRefusal } from '../refusal';
 import {
   answerChallenge,
   book,
@@ -165,6 +166,26 @@ test.each(['performVerification', 'continuePerformVerification'] as const)(
     const { store } = await checkoutOf('Smith', { ...typedCard, cardToken: '4333 3333 3333 3339' });
     await book(store);
     expect(verify).toHaveBeenCalledTimes(1);
+    expect(resultOf(store)).toMatchObject(CONFIRMED);
+  },
+);
+
+test.each([
+  ['performVerification', Object.assign(new Error('No verification'), { code: 'USER_CANCELED' })],
+  ['continuePerformVerification', new Error('CANCELLED')],
+] as const)(
+  'who says no to the bank’s question at %s pays nothing, and can try again',
+  async (operation, failure) => {
+    jest.spyOn(BraintreeBridge, operation).mockRejectedValueOnce(failure);
+    const canadian = { ...typedCard, cardToken: '4333 3333 3333 3339', billCountry: 'CA' };
+    const { store } = await checkoutOf('Smith', canadian);
+    await book(store);
+    expect(resultOf(store)).toMatchObject(PAYMENT_FAILURE);
+    expect(getRefusal(store.getState())?.reason).toMatch(/try again/);
+    expect(bookedBy(store).isSubmitted).toBe(false);
+
+    await openBooking(store);
+    await book(store);
     expect(resultOf(store)).toMatchObject(CONFIRMED);
   },
 );

@@ -10,6 +10,7 @@ import type { BookingResult } from '@/store/slices/booking';
 import type { AppDispatch } from '@/store/types';
 import { isUnifiedPaymentFailure } from '../session/executeUpdate';
 import {
+  BANK_CHECK_CANCELLED,
   FRAUD_DETECTION_TOKEN_FAILURE,
   PAYMENT_FAILURE,
   PAYMENT_REJECTED,
@@ -60,6 +61,7 @@ const UNIFIED_PAYMENT_FAILURE_STATUSES = [400];
 
 /** Why the card was refused; nothing when something else went wrong. */
 const refusalReasonOf = (failure: HttpFailure): string | undefined => {
+  if (failure.message === BANK_CHECK_CANCELLED) return PAYMENT_REJECTED;
   const status = failure.response?.status ?? 0;
   const hasProcessorData = isCardRefusal(failure);
   if (hasProcessorData && CARD_PROCESSOR_FAILURE_STATUSES.includes(status)) {

@@ -21,7 +21,8 @@ const discreetly = async <Reply>(ask: () => Promise<Reply>, ...given: (string | 
       (text, secret) => text.replaceAll(secret, '…'),
       message,
     );
-    throw Object.assign(new Error(discreet), { code });
+    // Read before the names are taken out: a billing country such as "CA" would make "…NCELLED" of it.
+    throw Object.assign(new Error(discreet), { code, saysCancel: /cancel/i.test(`${code} ${message}`) });
   }
 };
 

@@ -4,6 +4,7 @@ import { ONE_MINUTE } from '@/platform/dates';
 import type { HotelsClient } from '@/services/createHotelsClient';
 import type { RootState } from '@/store/rootReducer';
 import { isSameRate } from '@/store/selectors/rates';
+import { BANK_CHECK_CANCELLED } from '../booking/bookingErrors';
 import type { TokenisedPayment } from '../booking/bookingRequest';
 import { splitHolderName } from '../cards/holderName';
 import { continuePerformVerification, performVerification, type Verification } from '../cards/tokeniser';
@@ -62,7 +63,8 @@ const isOtherVersion = (version: string | undefined) => !!version && version.spl
 
 /**
  * Has the card's bank check the traveller before the booking goes out, where bank and partner know how. True when the
- * check ran to its end and was saved, whatever it found; a check that breaks off never stops the booking.
+ * check ran to its end and was saved, whatever it found. One that breaks off doesn't stop the booking, unless the
+ * traveller said no: then it fails, and nothing may be charged.
  */
 export const check3DSecure = async (
   client: HotelsClient,
@@ -131,6 +133,7 @@ export const check3DSecure = async (
     return await withTimeout(run, PATIENCE);
   } catch (failure) {
     bankCheckEvents.brokenOff(booking, step, failure);
+    if ((failure as { saysCancel?: boolean }).saysCancel) throw new Error(BANK_CHECK_CANCELLED);
     return false;
   } finally {
     bankCheckEvents.ended(booking);
