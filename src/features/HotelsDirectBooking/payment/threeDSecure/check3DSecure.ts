@@ -3,7 +3,7 @@ import { requestCulture } from '@/platform/culture';
 import { ONE_MINUTE } from '@/platform/dates';
 import type { HotelsClient } from '@/services/createHotelsClient';
 import type { RootState } from '@/store/rootReducer';
-import { isSameRate } from '@/store/selectors/rates';
+import { getChosenRate, isSameRate } from '@/store/selectors/rates';
 import { BANK_CHECK_CANCELLED } from '../booking/bookingErrors';
 import type { TokenisedPayment } from '../booking/bookingRequest';
 import { splitHolderName } from '../cards/holderName';
@@ -20,12 +20,13 @@ interface CheckedModel extends Pick<BookingModel, 'href'> {
 
 /**
  * Only a pre-check names the amount that the partner charges. The rate takes over its reference at a new price, not when
- * the price is the same.
+ * the price is the same. The host may have reported another price since: then nobody knows the amount.
  */
-const amountOf = ({ href }: CheckedModel, { checkPricesAndAvailability }: RootState) => {
-  const checked = checkPricesAndAvailability.precheckPrices.rate?.href;
-  const known = href && isSameRate(checked, href) ? checked?.partnerPrice : undefined;
-  return String(href?.partnerPrice || known || '');
+const amountOf = ({ href }: CheckedModel, state: RootState) => {
+  const checked = state.checkPricesAndAvailability.precheckPrices.rate;
+  const total = getChosenRate(state)?.price?.rawTotal;
+  const holds = href && isSameRate(checked?.href, href) && (checked?.price?.rawTotal ?? total) === total;
+  return String(href?.partnerPrice || (holds && checked?.href.partnerPrice) || '');
 };
 
 /** The way banks dial: "+44…" becomes "0044…". A field with a choice of dialling codes holds a record. */

@@ -115,11 +115,19 @@ const lost = () => {
   throw new Error('The connection was lost');
 };
 
+const reportPrice = async (rawTotal: number) => {
+  const price = `"rawTotal":${rawTotal}`;
+  changeReplies('prices', reply => JSON.stringify(reply).replaceAll(/"rawTotal":\d+/g, price));
+  act(() => void DeviceEventEmitter.emit('onPriceChanged'));
+  await wait(2500);
+};
+
+// The bank would let through another amount than is charged.
 test.each([
-  ['the amount that the partner charges', (reply: unknown) => reply, '701.5'],
-  // The stay may have changed since: the bank would let through another amount than is charged.
-  ['none that an earlier checkout has learnt', lost, ''],
-])('the bank is asked about %s', async (_, change, amount) => {
+  ['the amount that the partner charges', (reply: unknown) => reply, 687, '701.5'],
+  ['none from before the host has reported another price', (reply: unknown) => reply, 650, ''],
+  ['none that an earlier checkout has learnt: the stay may be another', lost, 687, ''],
+])('the bank is asked about %s', async (_, change, reportedPrice, amount) => {
   const verify = jest.spyOn(BraintreeBridge, 'performVerification');
   const precheck = (reply: unknown) => {
     const { rate, ...rest } = reply as PrecheckPrices;
@@ -134,6 +142,7 @@ test.each([
   type(guest);
   await press('Next');
   type({ ...card, 'Card number': '4333 3333 3333 3339' });
+  await reportPrice(reportedPrice);
   await press('Book now');
   expect(verify.mock.lastCall?.[1]).toBe(amount);
 });
