@@ -334,7 +334,7 @@ export interface PrecheckPrices {
 export interface PrecheckedRate
   extends Pick<
     Rate,
-    'href' | 'hrefHash' | 'price' | 'cugDeal' | 'couponDeal' | 'bookingData' | 'roomDetail'
+    'href' | 'hrefHash' | 'price' | 'cugDeal' | 'cugRate' | 'couponDeal' | 'bookingData' | 'roomDetail'
   > {
   /** "bad", "good" or "neutral", in any case. */
   policyChange?: string;

@@ -1,5 +1,6 @@
 import type { CheapestPrice, PrecheckPrices, Prices, Rate, RateItem } from '@/store/model/prices';
 import { pricesOf, rateOf } from '@/testing/samples';
+import { cugDealOf } from '../../../components/rates/cugDealOf';
 import {
   calculateHotelPricesByPrecheck,
   getRoomAndRateIndex,
@@ -56,6 +57,16 @@ describe('a new price', () => {
       ['d'],
     ]);
   });
+
+  test.each([{}, { cugDeal: { discount: '−5%' } }, { cugRate: { discount: '−5%' } }])(
+    'comes with the members’ price %j, whatever there was before',
+    deal => {
+      const before = rate('a', 90, { cugRate: { discount: '−10%' } });
+      const checked = { rate: { href: before.href, price: { rawTotal: 100 }, ...deal } };
+      const changed = calculateHotelPricesByPrecheck(hotel([[[before]]]), checked, before, perNight);
+      expect(cugDealOf(changed.roomTypes![0]!.rateGroups![0]!.rates[0]!)).toEqual(Object.values(deal)[0]);
+    },
+  );
 
   test('means nothing to a hotel without rooms', () => {
     const none = {};

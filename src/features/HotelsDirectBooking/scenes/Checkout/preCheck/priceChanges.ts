@@ -49,10 +49,10 @@ export const calculateHotelPricesByPrecheck = (
   if (!prices.roomTypes) return prices;
   const renew = (rate: Rate): Rate => {
     if (!checked || isEmptyObject(checked)) return rate;
-    const { href, hrefHash, price, cugDeal, couponDeal, bookingData } = checked;
+    const { href, hrefHash, price, cugDeal, cugRate, couponDeal, bookingData } = checked;
     // The partner may leave out when the room is paid. Its reference goes back as it came: the hash was made over it.
     const paymentType = rate.href.paymentType ?? rate.paymentType;
-    return { ...rate, href, paymentType, hrefHash, price, cugDeal, couponDeal, bookingData };
+    return { ...rate, href, paymentType, hrefHash, price, cugDeal, cugRate, couponDeal, bookingData };
   };
   return changeRate(prices, selectedRate, renew, stay);
 };
