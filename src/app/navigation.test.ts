@@ -3,6 +3,7 @@ import { IdentityBridge } from '@/platform/host/IdentityBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import { shareBridge } from '@/platform/host/ShareBridge';
 import type { PrevState } from '@/store/rootReducer';
+import { createTestStore } from '@/store/testing';
 import type { AppStore } from '@/store/types';
 import * as go from './navigation';
 import { storeStack } from './storeStack';
@@ -156,6 +157,20 @@ it.each<[PrevState, string]>([
     ['HDBHotelDetails', { prevState }, {}],
     [page, { prevState }, sliding],
   ]);
+});
+
+it('opens hotels and bookings in the environment of the page in front', () => {
+  const journey = createTestStore({ config: { environment: 'test', backendForFrontendApiKey: 'secret' } });
+  storeStack.toFront({ name: 'HotelsDayView', store: journey, empty() {} });
+  go.goToHotelDetails({ prevState: { openedFromHotelsDayView: true } });
+  jest.runAllTimers();
+  go.goToHotelBookingDetail(booking);
+  const config = { environment: 'test' };
+  expect(push.mock.calls.map(([, properties]) => properties)).toEqual([
+    { prevState: { openedFromHotelsDayView: true, config } },
+    { hotelIds: booking, prevState: { config } },
+  ]);
+  storeStack.end(journey);
 });
 
 it('leads from the confirmation back to the hotel that was booked, whatever was opened on another tab', () => {

@@ -33,6 +33,7 @@ import { bookingLink, hotelLink } from './hostLinks';
 import type {
   BookingDetailEntryNavigation,
   BookingIds,
+  HotelBookingDetailNavigation,
   HotelDetailsNavigation,
   HotelShareNavigation,
   PageName,
@@ -97,8 +98,15 @@ const detailsPageFor = (from: PrevState) => {
   return isFromList ? hotelDetailsPageKey : similarHotelsPageKey;
 };
 
+/** These pages begin a journey of their own: one that is a test would end with a real booking. */
+const inSameEnvironment = <Properties extends { prevState?: PrevState }>(properties: Properties) => {
+  const environment = storeStack.top()?.getState().config.environment;
+  if (!environment) return properties;
+  return { ...properties, prevState: { ...properties.prevState, config: { environment } } };
+};
+
 export const goToHotelDetails = (payload: HotelDetailsNavigation) =>
-  open(detailsPageFor(payload.prevState), payload, slidingIn());
+  open(detailsPageFor(payload.prevState), inSameEnvironment(payload), slidingIn());
 
 export const goToHotelRates = (payload: PageProperties[typeof hotelRatesPageKey]) =>
   open(hotelRatesPageKey, payload, slidingIn());
@@ -186,10 +194,11 @@ export const goToDBookWebView = async (address: string): Promise<void> => {
 };
 
 /** The booking of a traveller who is signed in. */
-export const goToHotelBookingDetail = (hotelIds: BookingIds) =>
-  isIOS()
-    ? openInProfile(hotelBookingDetailPageKey, { hotelIds })
-    : open(hotelBookingDetailPageKey, { hotelIds }, { navigationMode: IN_PAGE });
+export const goToHotelBookingDetail = (hotelIds: BookingIds) => {
+  const properties = inSameEnvironment<HotelBookingDetailNavigation>({ hotelIds });
+  if (isIOS()) openInProfile(hotelBookingDetailPageKey, properties);
+  else open(hotelBookingDetailPageKey, properties, { navigationMode: IN_PAGE });
+};
 
 /** The host's page on which anybody else looks a booking up. */
 export const goToBookingDetailEntry = (payload: BookingDetailEntryNavigation) =>

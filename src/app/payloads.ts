@@ -177,6 +177,7 @@ export interface BookingIds {
 
 export interface HotelBookingDetailNavigation {
   hotelIds: BookingIds;
+  prevState?: PrevState;
 }
 
 export interface BookingDetailEntryNavigation {
