@@ -17,14 +17,15 @@ const pictures = {
 };
 
 type PaymentNoteProps = {
-  total?: string;
+  /** What the partner charges: nothing where all is paid at the hotel. */
+  charged?: string;
   partnerName?: string;
-  /** The partner holds this amount on the card instead of charging the total. */
+  /** The partner holds this amount on the card instead of charging it. */
   deposit?: string;
 };
 
 /** How the partner takes the money. */
-export const PaymentNote = ({ total, partnerName, deposit }: PaymentNoteProps) => {
+export const PaymentNote = ({ charged, partnerName, deposit }: PaymentNoteProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const scheme = useLmrColorScheme();
   const title = deposit
@@ -32,7 +33,7 @@ export const PaymentNote = ({ total, partnerName, deposit }: PaymentNoteProps) =
     : translate('BC_quorvel_cut');
   const text = deposit
     ? translate('hotels_price_break_down_preauth_desc', deposit)
-    : partnerName && translate('hotels_price_break_down_debited_by_2', total, partnerName);
+    : charged && partnerName && translate('hotels_price_break_down_debited_by_2', charged, partnerName);
 
   return (
     <View style={styles.row}>

@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { hotelDetailsPageKey } from '@/platform/screenKeys';
 import { createTestStore } from '@/store/testing';
-import { openScreen } from '@/testing/openScreen';
+import { changeReplies, openScreen } from '@/testing/openScreen';
 import { wait } from '@/testing/wait';
 import { PriceBreakdown, type PriceBreakdownProps } from './PriceBreakdown';
 
@@ -62,12 +62,12 @@ describe('with the whole cost first', () => {
     [
       'a part to pay on arrival, in other money',
       '27544008002',
-      'Total £338 Average per night £169 Pay now £330 2 nights £318 Taxes and fees £12 Pay on arrival €9 £8 City tax £8 We add no fee £338 is charged by NIDO',
+      'Total £338 Average per night £169 Pay now £330 2 nights £318 Taxes and fees £12 Pay on arrival €9 £8 City tax £8 We add no fee £330 is charged by NIDO',
     ],
     [
       'all to pay on arrival, and a deposit',
       '27544008009',
-      'Total £206 Average per night £103 Pay on arrival 2 nights £194 Taxes and fees £12 £103 is held on your card The hotel holds £103 until you leave. It is charged only if you don’t arrive.',
+      'Total £206 Average per night £103 Pay on arrival 2 nights £194 Taxes and fees £12 You pay the hotel €240. Your bank may charge a little more or less than shown here. £103 is held on your card The hotel holds £103 until you leave. It is charged only if you don’t arrive.',
     ],
     [
       'a members’ deal',
@@ -78,6 +78,13 @@ describe('with the whole cost first', () => {
     await open(hotelId);
     const texts = screen.getAllByText(/./).map(({ children }) => children.join(''));
     expect(texts.slice(texts.indexOf('Price breakdown') + 1).join(' ')).toBe(expected);
+  });
+
+  it('names no charge of a partner who leaves all to the hotel', async () => {
+    changeReplies('prices', reply => JSON.stringify(reply).replaceAll('guaranteePolicy', 'withoutDeposit'));
+    await open('27544008009');
+    screen.getByText('We add no fee');
+    expect(screen.queryByText(/charged by/)).toBeNull();
   });
 
   it('explains other money', async () => {

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
+import { LmrText } from '@/shared/kit/LmrText';
 import { Rule } from '@/shared/kit/Rule';
 import { colors, tokens } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
@@ -32,7 +33,7 @@ export const TotalCostPriceBreakdown = ({
 }: TotalCostPriceBreakdownProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
   const [isExchangeExplained, setIsExchangeExplained] = useState(false);
-  const { totalWithTaxes, perNightWithTaxes, isPriceIncludeTaxes, payOnArrival } = prices;
+  const { totalWithTaxes, perNightWithTaxes, isPriceIncludeTaxes, payNow, payOnArrival } = prices;
   const exchange = payOnArrival?.info?.text;
 
   return (
@@ -58,9 +59,15 @@ export const TotalCostPriceBreakdown = ({
         localAmountText={payOnArrival?.localAmountText}
         explainExchange={exchange ? () => setIsExchangeExplained(true) : undefined}
       />
+      {/* A single payment has no amount of its own that could be pressed for it. */}
+      {exchange && !payNow?.text && (
+        <LmrText textStyle="sm" style={styles.exchange}>
+          {exchange}
+        </LmrText>
+      )}
       <Rule style={styles.divider} />
       <PaymentNote
-        total={totalWithTaxes}
+        charged={payOnArrival?.text ? payNow?.text : totalWithTaxes}
         partnerName={partnerName}
         deposit={guaranteePolicy?.depositAmount}
       />
@@ -78,6 +85,11 @@ export const TotalCostPriceBreakdown = ({
 
 const sheet = LmrDynamicStyleSheet.create({
   average: { marginTop: tokens.spacingMd },
+  exchange: {
+    marginTop: tokens.spacingBase,
+    lineHeight: tokens.lineHeightSm,
+    color: colors.textSecondaryColor,
+  },
   secondary: { color: colors.textSecondaryColor },
   divider: { marginVertical: tokens.spacingBase + tokens.spacingSm },
 });
