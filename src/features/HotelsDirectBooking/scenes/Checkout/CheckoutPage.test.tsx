@@ -39,6 +39,7 @@ import { ask } from '@/testing/ask';
 import { openDialog } from '@/testing/openDialog';
 import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { card, guest } from '@/testing/sampleEntries';
+import { turnApp } from '@/testing/turnApp';
 import { wait } from '@/testing/wait';
 import type { BookingModel } from '../../payment/paymentSelectors';
 import { initialUnifiedPayment } from '../../payment/session/initialUnifiedPayment';
@@ -115,6 +116,9 @@ test('in two steps to one booking; nothing typed is lost on the way', async () =
 
   await press('Book now', 300);
   await press('Book now', 3000);
+  // Before the next page has opened.
+  turnApp('background');
+  turnApp('active');
   await press('Book now');
   expect(push.mock.calls.map(([page]) => page)).toEqual([bookingConfirmationPageKey]);
   expect(asked('createBooking')).toHaveLength(1);

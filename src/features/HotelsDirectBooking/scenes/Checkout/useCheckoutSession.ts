@@ -1,6 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useContext, useEffect, useEffectEvent, useState } from 'react';
 import { useIsInFront } from '@/app/useAlertInFront';
 import { identityManager } from '@/services/identityManager';
+import { PageInFront } from '@/shared/kit/pageInFront';
 import { setDisablePrecheckFlag } from '@/store/actions/common';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import type { Traveller } from '@/store/model/cards';
@@ -28,11 +29,16 @@ export const useCheckoutSession = () => {
     dispatch(serve(found));
     setTraveller(found);
   });
+  // Another app can come and go before the page that follows the booking has opened.
+  const isPageInFront = useContext(PageInFront);
+  useEffect(() => {
+    if (isPageInFront) dispatch(setDisablePrecheckFlag(false));
+  }, [isPageInFront, dispatch]);
+
   // Asked again when the page comes back: on another tab or in another app, somebody else may have signed in.
   const isInFront = useIsInFront();
   useEffect(() => {
     if (!isInFront) return;
-    dispatch(setDisablePrecheckFlag(false));
     let isCovered = false;
     identityManager.getTraveller().then(
       found => isCovered || take(found),
@@ -42,7 +48,7 @@ export const useCheckoutSession = () => {
     return () => {
       isCovered = true;
     };
-  }, [isInFront, dispatch]);
+  }, [isInFront]);
 
   return { isLoggedIn: typeof traveller === 'string', isBooking };
 };
