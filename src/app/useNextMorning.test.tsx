@@ -6,6 +6,7 @@ import {
   hotelDetailsPageKey,
   hotelMapplusKey,
   hotelRatesPageKey,
+  hotelsBrowsedKey,
   newHotelReviewsPageKey,
 } from '@/platform/screenKeys';
 import { setQueryParameters } from '@/store/actions/common';
@@ -31,6 +32,16 @@ const openMap = async () => {
   const region = { latitude: 38.71, longitude: -9.14, latitudeDelta: 0.1, longitudeDelta: 0.05 };
   fireEvent(screen.getByTestId('HotelMapPlus_MapView'), 'regionChangeComplete', region);
 };
+const openBrowsed = () =>
+  openScreen(hotelsBrowsedKey, {
+    appliedFilters: {},
+    gatewayServedBy: { host: '', setTime: 0 },
+    searchParameters: search,
+    searchId: 'search-1',
+    availableFilters: [],
+    selectedSortType: '',
+    searchingCityInfo: {},
+  });
 const openHotel = () => openScreen(hotelDetailsPageKey, { hotelid: '27544008001', ...tonight });
 const openAbove = async (page: typeof hotelRatesPageKey | typeof newHotelReviewsPageKey) => {
   const hotel = await openHotel();
@@ -51,6 +62,7 @@ const sleepUntil = async (hour: number) => {
 describe.each([
   ['the page of results', 'search', () => openScreen(hotelDayViewPageKey, { searchParameters: search })],
   ['the map', 'search', openMap],
+  ['the page of hotels viewed before', 'multiHotels', openBrowsed],
   ['the hotel’s page', 'prices', openHotel],
   ['the page of all offers', 'prices', () => openAbove(hotelRatesPageKey)],
   ['the page of reviews', 'prices', () => openAbove(newHotelReviewsPageKey)],

@@ -3,12 +3,14 @@ import { View } from 'react-native';
 import { nameInCrashReports } from '@/app/crashReport';
 import { popPage } from '@/app/navigation';
 import type { HotelsBrowsedNavigation } from '@/app/payloads';
+import { useNextMorning } from '@/app/useNextMorning';
 import { hotelsBrowsedKey } from '@/platform/screenKeys';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrTextButton } from '@/shared/kit/LmrTextButton';
 import { colors } from '@/shared/kit/tokens';
 import { translate } from '@/shared/translations/translate';
 import { NavigationBar } from '@/shared/ui/NavigationBar';
+import { fromTonight } from '../../components/searchControls/readStay';
 import { BrowsedEmptyView } from './components/BrowsedEmptyView';
 import { ClearHistoryModal } from './components/ClearHistoryModal';
 import { HotelsBrowsedSectionList } from './components/HotelsBrowsedSectionList';
@@ -39,8 +41,11 @@ const contentOf = (
 /** The hotels viewed before, with their prices for the current search. */
 export const HotelsBrowsed = ({ keeper, isListed, ...navigation }: HotelsBrowsedProps) => {
   const styles = useLmrDynamicStyleSheet(sheet);
-  const [opening] = useState(navigation);
+  const [opening, setOpening] = useState(navigation);
   const { searchParameters } = opening;
+  useNextMorning(searchParameters.checkin, () =>
+    setOpening({ ...opening, searchParameters: fromTonight(searchParameters) }),
+  );
   const handleError = useFailure(searchParameters);
   const history = useBrowsedHotels(keeper, handleError);
   const prices = usePricePages(history.hotels, searchParameters);

@@ -79,6 +79,7 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
 
   // React can end the effect and begin it anew, as when a file was saved: what was asked for is cancelled by then.
   const beginAnew = useEffectEvent(() => change(nothingAsked));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another search has other prices
   useEffect(() => {
     const hadFailedBefore = store.getState().multiHotels.error;
     const requests = new RequestCanceller();
@@ -90,7 +91,7 @@ export const usePricePages = (hotels: readonly BrowsedHotelInfo[], search: Searc
       // Nothing else clears the error, and the page would fail at every opening.
       if (hadFailedBefore || hasPrices(store.getState())) store.dispatch(clearMultiHotelsError());
     };
-  }, [store]);
+  }, [store, search]);
 
   useEffect(() => {
     if (!paging.isLoading && lacksPrices(hotels, paging.pages, shown)) tryGetMoreHotels();
