@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { CoreAnalyticsBridge } from '@/platform/host/CoreAnalyticsBridge';
 import { NavigationBridge } from '@/platform/host/NavigationBridge';
 import {
   checkoutPageKey,
@@ -83,11 +84,14 @@ describe.each([
 });
 
 test('nobody is asked whether to replace what can’t be had any more', async () => {
+  const log = jest.spyOn(CoreAnalyticsBridge, 'logBackgroundEvent');
   await openScreen(hotelDayViewPageKey, { searchParameters: search });
   await sleepUntil(5);
   expect(openDialog().title).toBe('Prices may have changed');
   await sleepUntil(8);
   expect(openDialog().title).toBeUndefined();
+  // Nor for a moment: it has been opened once, at five.
+  expect(log.mock.calls.filter(([event]) => event === 'StaleSearchEvent')).toHaveLength(1);
 });
 
 test('the checkout books nothing for last night, and leads back to the hotel', async () => {

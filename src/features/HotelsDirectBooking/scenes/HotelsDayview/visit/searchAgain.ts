@@ -5,6 +5,7 @@ import type { Visit } from './visit';
 /** Asks for fresh prices, of another stay where the first night is over. */
 export const searchAgain = (visit: Visit) => {
   const { searchParameters } = visit.state;
+  visit.change({ dayviewSearchCompletedTime: null });
   if (isNightOver(searchParameters.checkin)) changeSearch(visit, searchParameters);
-  else visit.change({ dayviewSearchCompletedTime: null, searchResultsShouldRefresh: true });
+  else visit.change({ searchResultsShouldRefresh: true });
 };
