@@ -60,6 +60,11 @@ const sleepUntil = async (hour: number) => {
   await wait(6000);
 };
 
+const newestStay = (endpoint: string) => {
+  const { query } = asked(endpoint).at(-1)!;
+  return [query.get('checkin'), query.get('checkout'), query.get('adults')];
+};
+
 describe.each([
   ['the page of results', 'search', () => openScreen(hotelDayViewPageKey, { searchParameters: search })],
   ['the map', 'search', openMap],
@@ -68,19 +73,26 @@ describe.each([
   ['the page of all offers', 'prices', () => openAbove(hotelRatesPageKey)],
   ['the page of reviews', 'prices', () => openAbove(newHotelReviewsPageKey)],
 ])('%s', (_, endpoint, open) => {
-  const days = () => {
-    const { query } = asked(endpoint).at(-1)!;
-    return [query.get('checkin'), query.get('checkout'), query.get('adults')];
-  };
-
   it.each([
     ['asks for the night that has begun', 5, '2030-06-12'],
     ['asks for tonight, to the same day of departure,', 6, '2030-06-13'],
   ])('%s at %i in the morning', async (_, hour, checkin) => {
     await open();
     await sleepUntil(hour);
-    expect(days()).toEqual([checkin, '2030-06-15', '2']);
+    expect(newestStay(endpoint)).toEqual([checkin, '2030-06-15', '2']);
   });
+});
+
+test('a stay that was being changed in the evening is saved from tonight on', async () => {
+  await openHotel();
+  await wait(2000);
+  fireEvent.press(screen.getByText(/2 adults, 1 room/));
+  await wait(500);
+  fireEvent.press(screen.getAllByRole('button', { name: /^Adults/ }).at(-1)!);
+  await sleepUntil(8);
+  fireEvent.press(screen.getByTestId('EditDetailsSaveButton'));
+  await wait(3000);
+  expect(newestStay('prices')).toEqual(['2030-06-13', '2030-06-15', '3']);
 });
 
 test('nobody is asked whether to replace what can’t be had any more', async () => {
