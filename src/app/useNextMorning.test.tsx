@@ -12,7 +12,7 @@ import {
 } from '@/platform/screenKeys';
 import { setQueryParameters } from '@/store/actions/common';
 import { openDialog } from '@/testing/openDialog';
-import { asked, openScreen } from '@/testing/openScreen';
+import { asked, changeReplies, openScreen } from '@/testing/openScreen';
 import { lisbon } from '@/testing/samples';
 import { turnApp } from '@/testing/turnApp';
 import { wait } from '@/testing/wait';
@@ -22,6 +22,10 @@ afterEach(() => jest.useRealTimers());
 
 const tonight = { checkindate: '2030-06-12', checkoutdate: '2030-06-15' };
 const search = { ...lisbon, checkin: tonight.checkindate, checkout: tonight.checkoutdate };
+const moveMap = (latitude: number) => {
+  const region = { latitude, longitude: -9.14, latitudeDelta: 0.1, longitudeDelta: 0.05 };
+  fireEvent(screen.getByTestId('HotelMapPlus_MapView'), 'regionChangeComplete', region);
+};
 const openMap = async () => {
   await openScreen(hotelMapplusKey, {
     searchParameters: search,
@@ -30,8 +34,7 @@ const openMap = async () => {
     filtersSortOption: '-relevance',
   });
   await wait(6000);
-  const region = { latitude: 38.71, longitude: -9.14, latitudeDelta: 0.1, longitudeDelta: 0.05 };
-  fireEvent(screen.getByTestId('HotelMapPlus_MapView'), 'regionChangeComplete', region);
+  moveMap(38.71);
 };
 const openBrowsed = () =>
   openScreen(hotelsBrowsedKey, {
@@ -81,6 +84,18 @@ describe.each([
     await sleepUntil(hour);
     expect(newestStay(endpoint)).toEqual([checkin, '2030-06-15', '2']);
   });
+});
+
+test('a map that finds no network in the morning tries again with tonight', async () => {
+  await openMap();
+  changeReplies('search', () => {
+    throw new Error('Network Error');
+  });
+  await sleepUntil(8);
+  changeReplies('search', reply => reply);
+  moveMap(38.9);
+  await wait(3000);
+  expect(newestStay('search')).toEqual(['2030-06-13', '2030-06-15', '2']);
 });
 
 test('a stay that was being changed in the evening is saved from tonight on', async () => {

@@ -2,6 +2,7 @@ import { isSameId } from '@/store/isSameId';
 import { isUnchanged } from '@/store/keepUnchanged';
 import type { PoiOption } from '@/store/model/poi';
 import type { SearchEntity, SearchParameters, SearchResultHotel } from '@/store/model/search';
+import { fromTonight } from '../../../components/searchControls/readStay';
 import type { Found } from '../foundHotels';
 import { isOtherStay } from './areaRules';
 import { areaOf } from './pinRules';
@@ -119,7 +120,8 @@ const goBack = (state: MapState): MapState => {
   const { results, city } = state.found;
   return selectFoundHotel({
     ...state,
-    search: state.foundBy,
+    // Any move tries again.
+    search: fromTonight(state.foundBy),
     entityId: city?.entity_id ?? null,
     searchedPlace: results.entity,
     // The place that was to be shown first is still to be reached.
