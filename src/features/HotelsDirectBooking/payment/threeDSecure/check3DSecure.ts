@@ -24,8 +24,10 @@ interface CheckedModel extends Pick<BookingModel, 'href'> {
  */
 const amountOf = ({ href }: CheckedModel, state: RootState) => {
   const checked = state.checkPricesAndAvailability.precheckPrices.rate;
-  const total = getChosenRate(state)?.price?.rawTotal;
-  const holds = href && isSameRate(checked?.href, href) && (checked?.price?.rawTotal ?? total) === total;
+  const total = getChosenRate(state)?.price?.rawTotal ?? 0;
+  // The same price may come with pennies there.
+  const isSamePrice = Math.abs((checked?.price?.rawTotal ?? total) - total) < 1;
+  const holds = href && isSameRate(checked?.href, href) && isSamePrice;
   return String(href?.partnerPrice || (holds && checked?.href.partnerPrice) || '');
 };
 

@@ -115,6 +115,9 @@ const lost = () => {
   throw new Error('The connection was lost');
 };
 
+const withPennies = (reply: unknown) =>
+  JSON.parse(JSON.stringify(reply).replace('"rawTotal":687', '"rawTotal":687.4'));
+
 const reportPrice = async (rawTotal: number) => {
   const price = `"rawTotal":${rawTotal}`;
   changeReplies('prices', reply => JSON.stringify(reply).replaceAll(/"rawTotal":\d+/g, price));
@@ -125,6 +128,7 @@ const reportPrice = async (rawTotal: number) => {
 // The bank would let through another amount than is charged.
 test.each([
   ['the amount that the partner charges', (reply: unknown) => reply, 687, '701.5'],
+  ['this amount also where the same price comes with pennies', withPennies, 687, '701.5'],
   ['none from before the host has reported another price', (reply: unknown) => reply, 650, ''],
   ['none that an earlier checkout has learnt: the stay may be another', lost, 687, ''],
 ])('the bank is asked about %s', async (_, change, reportedPrice, amount) => {
