@@ -24,7 +24,7 @@ module.exports = {
   },
   setupFiles: [...preset.setupFiles, '<rootDir>/jest.setup.ts'],
   transformIgnorePatterns: [`node_modules/(?!(${untranspiled})/)`],
-  testPathIgnorePatterns: ['/node_modules/', '/build/', '\\.browser\\.test\\.ts$'],
+  testPathIgnorePatterns: ['/node_modules/', '/build/', '\\.(browser|phone)\\.test\\.ts$'],
   restoreMocks: true,
   // A busy machine is slow, not wrong.
   testTimeout: 180_000,

@@ -35,7 +35,8 @@ export interface BytecodeTarget {
 /** Bundles an entry for one platform and compiles it for Hermes. Gives the size in bytes. */
 export const buildBytecode = async (target: BytecodeTarget) => {
   const { entryFile, platform, output, assets, sourceMap } = target;
-  const script = `${output}.js`;
+  // Stays there, with a map of its own: `npm run test:phones` starts it.
+  const script = sourceMap.replace(/map$/, 'js');
   const scriptMap = `${script}.map`;
   const bytecodeMap = `${output}.map`;
   mkdirSync(path.dirname(output), { recursive: true });
@@ -56,6 +57,6 @@ export const buildBytecode = async (target: BytecodeTarget) => {
   const options = ['-emit-binary', '-O', '-w', '-output-source-map', '-out', output, script];
   execFileSync(compiler, options, { stdio: 'inherit' });
   execFileSync(process.execPath, [mapComposer, scriptMap, bytecodeMap, '-o', sourceMap]);
-  for (const file of [script, scriptMap, bytecodeMap]) rmSync(file);
+  rmSync(bytecodeMap);
   return statSync(output).size;
 };

@@ -61,7 +61,7 @@ const runTests = async script => {
 };
 
 await runTests('test');
-count('bundle', await run('bundle'), {});
+await runTests('test:phones');
 await runTests('test:browser');
 
 console.log(`\n${totals.passed} passed, ${totals.failed} failed`);
