@@ -1,7 +1,9 @@
 import type { BookingReply } from '@/services/endpoints/booking';
+import type { RoomDetail } from '@/store/model/prices';
 import { hotelById, type SampleHotel } from './data/hotels';
 import { nightsOf, offersOf, type SampleOffer, type SampleStay } from './data/offers';
 import { dateAfter, today } from './dates';
+import { withCampaign } from './deals';
 import { agesIn } from './stay';
 
 interface PhoneNumber {
@@ -29,6 +31,9 @@ export interface BookingModel {
     childrenAges?: string;
   };
   href?: { rateRef?: string };
+  hrefHash?: string;
+  /** What the pre-check said last. */
+  roomDetail?: RoomDetail;
 }
 
 interface Booking {
@@ -82,7 +87,9 @@ export interface BookedStay {
 
 export const bookedStay = ({ model }: Booking, currency: string): BookedStay => {
   const { hotelId, checkinDate, checkoutDate, adults, rooms, childrenAges } = model.hotelItinerary ?? {};
-  const hotel = hotelById(hotelId ?? '') ?? hotelById(sampleHotel)!;
+  const [, bookedTotal, deal] = model.hrefHash?.split(' ') ?? [];
+  const known = hotelById(hotelId ?? '') ?? hotelById(sampleHotel)!;
+  const hotel = deal === 'flight' ? withCampaign(known) : known;
   const stay = {
     checkin: checkinDate ?? dateAfter(today(), 30),
     checkout: checkoutDate ?? dateAfter(today(), 33),
@@ -92,8 +99,12 @@ export const bookedStay = ({ model }: Booking, currency: string): BookedStay => 
   };
   const offers = offersOf(hotel, stay, currency);
   const chosen = offers.find(({ id }) => id === model.href?.rateRef);
-  const offer = chosen ?? offers.find(({ partner }) => partner.funnelType === 'dbook') ?? offers[0]!;
-  return { hotel, stay, offer, nights: nightsOf(stay) };
+  const found = chosen ?? offers.find(({ partner }) => partner.funnelType === 'dbook') ?? offers[0]!;
+  const [terms] = model.roomDetail?.rates?.[0]?.rateSummary ?? [];
+  const nights = nightsOf(stay);
+  const total = Number(bookedTotal) || found.total;
+  const freeCancellation = terms ? terms.baselineDelta === 'positive' : found.freeCancellation;
+  return { hotel, stay, offer: { ...found, total, perNight: total / nights, freeCancellation }, nights };
 };
 
 /** What the partner calls the booking. */

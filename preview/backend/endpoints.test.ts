@@ -1,5 +1,6 @@
 import { createHotelsBffApi, type HotelsBffApi } from '@/services/endpoints/HotelsBffApi';
 import type { HttpResponse } from '@/services/http';
+import type { BookingDetails } from '@/store/model/bookingDetails';
 import { sampleHttpClient } from './sampleHttpClient';
 
 const api = createHotelsBffApi(sampleHttpClient, {
@@ -39,9 +40,9 @@ const guest = (lastName: string, phone?: object) => ({
   },
 });
 
-const book = async (lastName: string, phone?: object) => {
+const book = async (lastName: string, phone?: object, chosen?: object) => {
   const { id, authorization } = (await api.createBookingId('UK', 'en-GB', 'EUR', 'abc', 's', 'ip')).data;
-  const model = guest(lastName, phone);
+  const model = { ...guest(lastName, phone), ...chosen };
   return api.book(
     model,
     'UK',
@@ -322,4 +323,30 @@ test.each([
       priceInfo: { price: 1476, taxesAndFees: [{ isIncluded: true }] },
     },
   });
+});
+
+test.each([
+  ['dearer', '27544008025', ''],
+  ['cheaper', '27544008026', ''],
+  ['under other terms', '27544008027', ''],
+  ['cheaper by a campaign', '27544008004', 'search-1-campaign'],
+])('a room that the pre-check finds %s is booked so', async (_, chosenHotel, searchId) => {
+  const asked = { ...stay, hotelId: chosenHotel };
+  const { roomTypes } = (await api.getPrices(asked, ...identity, searchId)).data;
+  const { partnerRef, roomRef, rateRef } = roomTypes![0]!.rateGroups!.at(-1)!.rates[0]!.href;
+  const { data } = await api.getPrecheck(
+    { ...asked, partnerId: partnerRef, roomId: roomRef, rateId: rateRef, funnelStage: 'checkout' },
+    ...identity,
+    searchId,
+  );
+  const { href, hrefHash, roomDetail, price } = data.rate!;
+  const hotelItinerary = { hotelId: chosenHotel, checkinDate: checkin, checkoutDate: checkout, adults: 2 };
+  const { bookingId = '' } = await book('Smith', undefined, { hotelItinerary, href, hrefHash, roomDetail });
+  const booked = await api.getBookingDetailsV2({ ...culture, quorvelBookingId: bookingId }, ...identity);
+  const { hotelInfo, cancellationInfo } = booked.data as BookingDetails;
+  const onArrival = hotelInfo?.priceInfo?.taxesAndFees?.find(({ isIncluded }) => !isIncluded)?.price ?? 0;
+  expect([
+    Number(hotelInfo?.priceInfo?.price) + Number(onArrival),
+    cancellationInfo?.cancelPolicy?.shortDescription,
+  ]).toEqual([price?.rawTotal, roomDetail?.rates?.[0]?.rateSummary?.[0]?.title]);
 });

@@ -209,7 +209,8 @@ export const rateOf = (offer: SampleOffer, context: RateContext): Rate => {
       rateRef: offer.id,
       paymentType: offer.payOnArrival ? 'PayOnArrival' : 'Prepaid',
     },
-    hrefHash: offer.id,
+    // Comes back with the booking, whose price and deal it tells: the hotel's own may have changed by then.
+    hrefHash: [offer.id, offer.total, context.hotel.deal?.kind].filter(Boolean).join(' '),
     offerType: 'dbook',
     roomId: room.id,
     roomName: room.name,

@@ -125,7 +125,7 @@ test('a booking says who comes where, when and on what terms, with tokens in pla
       hotelId: '27544008001',
       hotelName: 'Quinta do Miradouro',
     },
-    hrefHash: rateRef,
+    hrefHash: expect.stringMatching(`^${rateRef} \\d+$`),
     href: { partnerRef: 'd_ni', roomRef: '27544008001-r1', rateRef, paymentType: 'Prepaid' },
     fraudDetection: null,
   });

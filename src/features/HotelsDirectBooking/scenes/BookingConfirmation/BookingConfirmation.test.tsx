@@ -347,7 +347,7 @@ test('every call of a booking tells whose it is, and the partner hears what was 
       hotelId: '27544008001',
       redirectId: 'sample-redirect',
       pspReference: 'psp-1',
-      hrefHash: rateRef,
+      hrefHash: expect.stringMatching(`^${rateRef} \\d+$`),
       href: { partnerRef: 'd_ni', roomRef: '27544008001-r1', rateRef, paymentType: 'Prepaid' },
       urlParams: bankAnswer.requestQueryParams,
       body: bankAnswer.requestContentBody,
