@@ -1,3 +1,4 @@
+import { delay } from 'es-toolkit/promise/delay';
 import { lastFourDigits } from '@/features/HotelsDirectBooking/payment/cards/lastFourDigits';
 import type { BraintreeModule, TokenisedCardDetail } from '@/platform/host/BraintreeBridge';
 import type { ConfigurationModule } from '@/platform/host/ConfigurationBridge';
@@ -110,20 +111,23 @@ export const createHostModules = (settings: HostSettings, listener: HostListener
     ONERROR: 'NativeLinksError',
   };
 
-  /** The host's own helpers fail as endpoints of the back end do. */
-  const failOnRequest = (helper: 'tokeniser' | 'fraudCheck', message: string) => {
-    if (settings.trouble[helper] === 'fail') throw new Error(message);
+  /** The host's own helpers are slow, fail or never answer as endpoints of the back end do. */
+  const meetTrouble = async (helper: 'tokeniser' | 'fraudCheck', message: string) => {
+    const trouble = settings.trouble[helper];
+    if (trouble === 'slow') await delay(3000);
+    if (trouble === 'fail') throw new Error(message);
+    if (trouble === 'timeout') await new Promise(() => {});
   };
 
   const card: BraintreeModule = {
     tokenizeCard: async cardNumber => {
-      failOnRequest('tokeniser', 'The tokeniser was asked to fail');
+      await meetTrouble('tokeniser', 'The tokeniser was asked to fail');
       const { nonce } = tokenise(cardNumber);
       // The sample back end has nothing else to tell the cards apart by.
       return cardNumber ? `${nonce}-${lastFourDigits(cardNumber)}` : nonce;
     },
     tokenizeCardDetails: async ({ cardNumber }) => {
-      failOnRequest('tokeniser', 'The tokeniser was asked to fail');
+      await meetTrouble('tokeniser', 'The tokeniser was asked to fail');
       return tokenise(cardNumber);
     },
     performVerification: async () => ({ threeDSecureInfo: { threeDSecureVersion: '2.1.0' } }),
@@ -136,7 +140,7 @@ export const createHostModules = (settings: HostSettings, listener: HostListener
   const fraud: FraudDetectionModule = {
     collectAndSendData: tell('FraudDetectionBridge', 'collectAndSendData'),
     getToken: async () => {
-      failOnRequest('fraudCheck', 'fraudDetection: the device was refused');
+      await meetTrouble('fraudCheck', 'fraudDetection: the device was refused');
       return 'sample-device-token';
     },
   };
