@@ -3,11 +3,13 @@ import { createRoot } from 'react-dom/client';
 import { Appearance, AppRegistry, DeviceEventEmitter, NativeModules, View } from 'react-native-web';
 import type { PageName } from '@/app/payloads';
 import type { NavigationOptions, PopToPageOptions } from '@/platform/host/NavigationBridge';
+import type { ShareModule } from '@/platform/host/ShareBridge';
 import { askBackend } from '../askBackend';
 import { previewFlags } from '../host/flags';
 import { createHostModules, type HostListener } from '../host/modules';
 import { backendPath, writeSettings } from '../host/settings';
 import { translations } from '../host/translations';
+import { Alert } from './Alert';
 import { tellPage } from './appMessages';
 import { HomePage } from './HomePage';
 import { HostNavigator, type Opened } from './HostNavigator';
@@ -42,6 +44,10 @@ const carryOut = (module: string, operation: string, args: unknown[]) => {
   if (module === 'NativeLinks') {
     navigator.push('web', { url: args[0] }, {}, () => DeviceEventEmitter.emit('NativeLinksDismissed'));
     DeviceEventEmitter.emit('NativeLinksLoaded');
+  }
+  if (module === 'ShareBridge') {
+    const [{ sharedLink }] = args as Parameters<ShareModule['share']>;
+    Alert.alert('The phone offers ways to share this here', sharedLink);
   }
 };
 
