@@ -1,8 +1,10 @@
-import AsyncStorage from '@react-native-async-storage/async-storage';
 import { useEffect, useState } from 'react';
 import { Provider } from 'react-redux';
 import { AutoSuggest } from '@/features/HotelsDirectBooking/components/searchControls/destination/AutoSuggest';
-import type { RecentSearch } from '@/features/HotelsDirectBooking/components/searchControls/RecentSearchesProvider';
+import {
+  type RecentSearch,
+  RecentSearchesProvider,
+} from '@/features/HotelsDirectBooking/components/searchControls/RecentSearchesProvider';
 import type { AutoSuggestSuggestion } from '@/store/model/autosuggest';
 import type { AutosuggestionSearch } from '@/store/slices/autosuggest';
 import { createTestStore } from '@/store/testing';
@@ -94,13 +96,24 @@ const states: [name: string, search: Partial<AutosuggestionSearch>][] = [
   ['Nothing found', {}],
 ];
 
+const remembered = RecentSearchesProvider.prototype;
+
 const Content = () => {
   const [store] = useState(createTestStore);
-  const [isStored, setIsStored] = useState(false);
+  const [isReady, setIsReady] = useState(false);
   useEffect(() => {
-    AsyncStorage.setItem('HotelsDayViewRecentSearches', JSON.stringify(recent)).then(() => setIsStored(true));
+    // Nothing is kept on the device: the real search would offer these places, too, which have no hotels.
+    const { getNewRecentSearches, saveNewRecentSearch } = remembered;
+    Object.assign(remembered, {
+      getNewRecentSearches: async () => recent,
+      saveNewRecentSearch: async () => {},
+    });
+    setIsReady(true);
+    return () => {
+      Object.assign(remembered, { getNewRecentSearches, saveNewRecentSearch });
+    };
   }, []);
-  if (!isStored) return null;
+  if (!isReady) return null;
 
   return (
     <Provider store={store}>
