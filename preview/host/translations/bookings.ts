@@ -4,7 +4,7 @@ export const bookings = {
   hdb_booking_creating: 'Reserving the room',
   hdb_booking_confirm: 'Confirming your booking',
   hdb_booking_creating_order: 'This can take a few minutes.',
-  hdb_booking_wait_tips: 'This can take {strong}up to a minute{/strong}. Please keep the app open.',
+  hdb_booking_wait_tips: 'This can take {strong}up to two minutes{/strong}. Please keep the app open.',
   hdb_being_booked_with: 'Booking with',
 
   hdb_booking_confirmed: 'Your room is booked',

@@ -44,8 +44,9 @@ export const hotelDetails = {
     ]),
   ),
 
-  save_hotels_onboarding_title: 'Saved to your trips',
-  save_hotels_onboarding_message: 'Find this hotel there whenever you want to compare or book.',
+  save_hotels_onboarding_title: 'Save or share this hotel',
+  save_hotels_onboarding_message:
+    'Press the heart, and you find it in your trips whenever you want to compare or book.',
   TRIPS_LABEL_saved_flights_onboarding_confirm: 'Got it',
 
   hdb_network_error_title: 'We couldn’t load this',

@@ -88,5 +88,5 @@ test('one partner’s travellers see each step being done', () => {
     </Provider>,
   );
   expect(screen.getByText('Reserving the room')).toBeTruthy();
-  expect(screen.queryByText(/up to a minute/)).toBeNull();
+  expect(screen.queryByText(/up to two minutes/)).toBeNull();
 });

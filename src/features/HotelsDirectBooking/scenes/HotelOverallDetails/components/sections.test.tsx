@@ -175,7 +175,7 @@ test.each([
   if (stored) await AsyncStorage.setItem('HotelDetailsSaveHotelOnboardingShown', stored);
   show(<SaveHotelOnboarding saveToListEnabled={saveToListEnabled} />);
   await act(async () => {});
-  expect(screen.queryAllByText('Saved to your trips')).toHaveLength(isShown ? 1 : 0);
+  expect(screen.queryAllByText('Save or share this hotel')).toHaveLength(isShown ? 1 : 0);
   if (!isShown) return;
   await act(async () => fireEvent.press(screen.getByText('Got it')));
   expect(await AsyncStorage.getItem('HotelDetailsSaveHotelOnboardingShown')).toBe('true');
