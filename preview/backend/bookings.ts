@@ -1,3 +1,4 @@
+import { capitalize } from 'es-toolkit/string/capitalize';
 import type { BookingReply } from '@/services/endpoints/booking';
 import type { RoomDetail } from '@/store/model/prices';
 import { hotelById, type SampleHotel } from './data/hotels';
@@ -163,7 +164,9 @@ const outcomes: Record<string, OutcomeOf> = {
   Odd: () => ({ status: 'ON HOLD' as never }),
 };
 
-const firstGuestOf = ({ specs }: BookingModel) => specs?.your_details?.multipleNames?.[0]?.lastName ?? '';
+/** "gone" counts like "Gone". */
+const firstGuestOf = ({ specs }: BookingModel) =>
+  capitalize(specs?.your_details?.multipleNames?.[0]?.lastName ?? '');
 
 /** What the card processor says at once, also by the last name: the reason, or none. */
 const refusals: Record<string, { BRAINTREE_ERROR: true; errorReason?: string }> = {

@@ -299,6 +299,7 @@ test.each(Object.entries(cases))('%s', async (_name, [ask, expected]) => {
 
 test.each([
   ['Waiting', { status: 'ACCEPTED' }],
+  ['gone', { status: 'INVALID', error: 'UNAVAILABLE' }],
   ['Declined', { status: 'INVALID', errorReason: 'CVV_WRONG' }],
   ['Dearer', { status: 'PRICE CHANGE', rate: { cost: { totalWithTax: { traveller: 1624 } } } }],
   ['Challenge', { status: '3DSECURE', paymentAuthChallenge: { type: '3DS_CHALLENGE' } }],

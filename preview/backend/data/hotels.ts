@@ -149,6 +149,8 @@ const describe = (
 
 const hotelOf = (city: SampleCity, index: number, name: string): SampleHotel => {
   const id = `${city.id}${String(index + 1).padStart(3, '0')}`;
+  // Its values are drawn one after the other, amenities too: one more, and every hotel is another, which tests notice.
+  // So whatever is added draws from a seed of its own, as city tax and reviews do.
   const random = randomFrom(id);
   const district = random.pick(city.districts);
   const latitude = district.latitude + random.between(-0.006, 0.006);
