@@ -51,6 +51,24 @@ test('the browser’s way back closes one page after the other, and leaves the p
   await page.waitForURL('**/app?');
 });
 
+test('an iPhone’s own way to share is told in its place', async () => {
+  const { page } = await openPreview({ os: 'iOS', screen: 'HDBHotelDetails', sample: true });
+  await page.getByTestId('ShareButton').click();
+  await page.getByRole('alertdialog').getByText('hotelid=27544008001').waitFor();
+});
+
+test('the design gallery’s places aren’t offered by the real search', async () => {
+  const { page } = await openPreview({
+    screen: 'DesignGallery',
+    properties: { section: 'Search for a destination' },
+  });
+  await page
+    .getByText(/^Sant Pere/)
+    .first()
+    .click();
+  expect(await page.evaluate('localStorage.getItem("HotelsDayViewRecentSearches")')).toBeNull();
+});
+
 test('another device opens it by this machine’s address, where browsers offer less than at localhost', async () => {
   const { page } = await openPreview();
   const address = process.env.PREVIEW!.replace('localhost', '0.0.0.0');
