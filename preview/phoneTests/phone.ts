@@ -16,8 +16,8 @@ const takeAway = `
   delete Map.groupBy;
   delete Object.groupBy;
   delete globalThis.FinalizationRegistry;
-  for (const name of ['DisplayNames', 'ListFormat', 'PluralRules', 'RelativeTimeFormat', 'Segmenter'])
-    delete Intl[name];
+  for (const name of Object.getOwnPropertyNames(Intl))
+    if (!/^(Collator|DateTimeFormat|NumberFormat|getCanonicalLocales)$/.test(name)) delete Intl[name];
 `;
 
 /** Starts a bundle as its phone would, with the preview's host and back end around it. */
