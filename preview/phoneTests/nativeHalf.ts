@@ -43,7 +43,8 @@ export const createNativeHalf = (isIos: boolean, hostModules: Known, tell: Tell)
     Networking: takingAll({ sendRequest: createNetworking(isIos, emit, tell) }),
   };
   const views = createViews(name => {
-    if (!/^(RCT|Android)/.test(name) && !nativeViews.includes(name))
+    // React Native's own, which every host has, are called so.
+    if (!/^(RCT|Android(?!LMR))/.test(name) && !nativeViews.includes(name))
       tell(missing(`the native view “${name}”`));
   });
   const globals = {
