@@ -36,7 +36,9 @@ export const startPhone = (platform: 'android' | 'ios') => {
     { ...defaultHostSettings, os, flags: previewFlags(os, 'http://localhost') },
     (_, operation, args) => {
       if (operation === 'push') setTimeout(() => open(args[0] as string, args[1] as object));
-      if (/^log.*Error/.test(operation)) tell(`The app reports to the host: ${inspect(args)}`);
+      // An event that can't be made is told as one, too: the app goes on without it.
+      if (/^log.*(Error|Failed)/.test(`${operation} ${args[0]}`))
+        tell(`The app reports to the host: ${inspect(args)}`);
     },
   );
   const { globals: nativeHalf, views } = createNativeHalf(os === 'iOS', hostModules, tell);
