@@ -43,6 +43,7 @@ export const startPhone = (platform: 'android' | 'ios') => {
   );
   const { globals: nativeHalf, views } = createNativeHalf(os === 'iOS', hostModules, tell);
 
+  // With `console` among them, it tells what the app logs.
   const globals = vm.createContext({
     ...{ atob, btoa, clearInterval, clearTimeout, Date, setInterval, setTimeout, TextEncoder },
     requestAnimationFrame: (draw: (time: number) => void) => setTimeout(() => draw(Date.now()), 16),
