@@ -128,7 +128,8 @@ const precheckOf = (offer: SampleOffer, context: RateContext): PrecheckPrices =>
   if (surprise === 'gone') return {};
   if (surprise === 'disabled') return { preCheckDisabled: true };
   const change = typeof surprise === 'object' ? surprise : { result: 'EQUAL' as const, factor: 1 };
-  const current = at(surprise === 'policy' ? { ...offer, freeCancellation: false } : offer, change.factor);
+  const freeCancellation = (surprise === 'policy') !== offer.freeCancellation;
+  const current = at({ ...offer, freeCancellation }, change.factor);
   const { href, hrefHash, cugDeal, couponDeal, photos = [] } = rateOf(current, context);
   // It comes back with the next question: a change is told once.
   const bookingData = `data-${offer.id}-${current.total}`;
@@ -142,7 +143,7 @@ const precheckOf = (offer: SampleOffer, context: RateContext): PrecheckPrices =>
       cugDeal,
       couponDeal,
       price: priceOfRate(current, context),
-      policyChange: surprise === 'policy' ? 'bad' : 'neutral',
+      policyChange: surprise !== 'policy' ? 'neutral' : freeCancellation ? 'good' : 'bad',
       roomDetail: {
         name: current.room.name,
         photos,
