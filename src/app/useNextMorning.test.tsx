@@ -73,7 +73,6 @@ describe.each([
   ['the map', 'search', openMap],
   ['the page of hotels viewed before', 'multiHotels', openBrowsed],
   ['the hotel’s page', 'prices', openHotel],
-  ['the page of all offers', 'prices', () => openAbove(hotelRatesPageKey)],
   ['the page of reviews', 'prices', () => openAbove(newHotelReviewsPageKey)],
 ])('%s', (_, endpoint, open) => {
   it.each([
@@ -84,6 +83,15 @@ describe.each([
     await sleepUntil(hour);
     expect(newestStay(endpoint)).toEqual([checkin, '2030-06-15', '2']);
   });
+});
+
+test('last night’s offers lead back to the hotel', async () => {
+  const pop = jest.spyOn(NavigationBridge, 'pop').mockReturnValue();
+  await openAbove(hotelRatesPageKey);
+  await sleepUntil(5);
+  expect(pop).not.toHaveBeenCalled();
+  await sleepUntil(6);
+  expect(pop).toHaveBeenCalledTimes(1);
 });
 
 test('a map that finds no network in the morning tries again with tonight', async () => {

@@ -2,6 +2,7 @@ import { FlatList, View } from 'react-native';
 import { reporterOf } from '@/analytics/screenEvents';
 import { popPage } from '@/app/navigation';
 import type { FromHotelDetails } from '@/app/payloads';
+import { useNextMorning } from '@/app/useNextMorning';
 import { hotelRatesPageKey } from '@/platform/screenKeys';
 import { LmrDynamicStyleSheet, useLmrDynamicStyleSheet } from '@/shared/kit/appearance';
 import { LmrSpinner } from '@/shared/kit/LmrSpinner';
@@ -12,7 +13,7 @@ import { HIGHEST_BAR } from '@/shared/ui/SafeArea';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { getHotelName } from '@/store/selectors/hotelContent';
 import { getFinishedHotelPrices, getOtaRates, getPolicyInfo } from '@/store/selectors/prices';
-import { useStayFromTonight } from '../../components/rates/useStayFromTonight';
+import { getCheckInDate } from '@/store/selectors/stayDates';
 import { readingColumn } from '../../components/subPage/readingColumn';
 import { chooseOtaRate } from './chooseOtaRate';
 import { OtaRateTile } from './OtaRateTile';
@@ -27,7 +28,8 @@ export const HotelRatesPage = ({ HDScrollPosition }: FromHotelDetails) => {
   const rates = useAppSelector(getOtaRates);
   const policyInfo = useAppSelector(getPolicyInfo);
   const isFinished = useAppSelector(getFinishedHotelPrices);
-  useStayFromTonight();
+  // The hotel's page asks for tonight's, and says so if none come.
+  useNextMorning(useAppSelector(getCheckInDate), popPage);
 
   return (
     <View style={styles.page}>
