@@ -71,6 +71,17 @@ test.each<[BookingResult, string, boolean]>([
   expect(alert).toHaveBeenCalledTimes(1);
 });
 
+test('a failure that is read the next morning leads to the rates from tonight on, to the same day of departure', async () => {
+  const { store, pressAlert } = await open({ status: 'INVALID', error: 'UNAVAILABLE' });
+  act(
+    () => void store.dispatch(setQueryParameters({ checkinDate: '2030-06-01', checkoutDate: '2030-06-06' })),
+  );
+  jest.setSystemTime(new Date(2030, 5, 2, 8));
+  await pressAlert();
+  const { query } = asked('prices').at(-1)!;
+  expect([query.get('checkin'), query.get('checkout')]).toEqual(['2030-06-02', '2030-06-06']);
+});
+
 const refusedByBank = { errorReason: 'REFER_TO_CARD_ISSUER' };
 const cardDetailsList = [{ token: 'card-1', cardDetails: {} }];
 

@@ -375,12 +375,14 @@ test.each<[string, (store: AppStore) => unknown]>([
   expect(store.getState().hotelPrices.prices).toEqual({});
 });
 
-test('a stay that may be being booked on the page above isn’t moved', async () => {
+test('a stay that may be being booked on the page above isn’t moved, nor sold out once its night is over', async () => {
   const { store, turn } = await open();
   turn('background');
   jest.setSystemTime(new Date(2030, 5, 13, 9));
   act(() => DeviceEventEmitter.emit('onPriceChanged'));
+  await wait(1000);
   expect(store.getState().queryParameters.checkinDate).toBe('2030-06-12');
+  expect(asked('prices')).toHaveLength(1);
 });
 
 test('the surroundings of a hotel aren’t asked for when its city is unknown', async () => {

@@ -3,11 +3,12 @@ import { fetchSimilarHotels } from '@/services/actions/aroundTheHotel';
 import { getHotel } from '@/services/actions/hotel';
 import { getPrices } from '@/services/actions/prices';
 import { getReviews } from '@/services/actions/reviews';
+import { setQueryParameters } from '@/store/actions/common';
 import { setFilter } from '@/store/actions/filters';
 import { setHotelError } from '@/store/actions/hotel';
+import { setPrices } from '@/store/actions/prices';
 import { PRICE_BUCKETS } from '@/store/constants';
 import type { AppThunk } from '@/store/types';
-import { storeQuery } from '../../../components/rates/loadPrices';
 import { type PageQuery, pageQuery } from '../../../components/rates/pageQuery';
 import { readStay } from '../../../components/searchControls/readStay';
 import { detailsEvents } from '../detailsEvents';
@@ -46,7 +47,11 @@ export const openDetails = (): AppThunk => (dispatch, getState) => {
 export const loadDetails =
   (query: PageQuery): AppThunk =>
   dispatch => {
-    dispatch(storeQuery(query));
+    const { checkinDate } = query;
+    // Moves a past stay to tonight by changing this very record, which the requests then use.
+    dispatch(setQueryParameters(query));
+    // What the past one cost must not stand in for tonight's prices.
+    if (query.checkinDate !== checkinDate) dispatch(setPrices({}));
     dispatch(getHotel(query));
     dispatch(getPrices(query, false, createUuid()));
     dispatch(getReviews(query));
