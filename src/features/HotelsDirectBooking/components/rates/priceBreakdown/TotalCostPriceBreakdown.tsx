@@ -59,7 +59,7 @@ export const TotalCostPriceBreakdown = ({
         localAmountText={payOnArrival?.localAmountText}
         explainExchange={exchange ? () => setIsExchangeExplained(true) : undefined}
       />
-      {/* A single payment has no amount of its own that could be pressed for it. */}
+      {/* The amount in the hotel's currency opens it. Where all is paid at the hotel, that isn't listed. */}
       {exchange && !payNow?.text && (
         <LmrText textStyle="sm" style={styles.exchange}>
           {exchange}

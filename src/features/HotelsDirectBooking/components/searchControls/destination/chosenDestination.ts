@@ -38,7 +38,7 @@ const stayOf = ({ checkin, checkout, adults, childrenAges }: SearchParameters): 
   childrenAges,
 });
 
-/** A remembered stay comes back with its place, unless it has begun: then the place gets the search's own days. */
+/** A remembered stay comes back with its place, unless its first night is over: then the place gets the search's days. */
 const stayFor = (remembered: RememberedStay, search: SearchParameters): RememberedStay => {
   const checkin = remembered.checkin || search.checkin;
   const checkout = remembered.checkout || search.checkout;

@@ -37,7 +37,7 @@ export const ManageBookingSection = ({
   closeSheet,
 }: ManageBookingSectionProps) => {
   const { isAsking, setIsAsking } = cancellation;
-  // Each booking that is loaded has a new section, unless it was on show meanwhile.
+  // Each loading of the booking makes a new section. A quiet look at it doesn't: then it is loaded once too often.
   const [loadedAt] = useState(Date.now);
   // A refusal is told also where the booking can't be cancelled any more.
   if (!canBeManaged(booking) && cancellation.stage !== 'refused') return null;

@@ -120,7 +120,7 @@ const goBack = (state: MapState): MapState => {
   const { results, city } = state.found;
   return selectFoundHotel({
     ...state,
-    // Any move tries again.
+    // The map's next move searches for this stay: not for last night's again.
     search: fromTonight(state.foundBy),
     entityId: city?.entity_id ?? null,
     searchedPlace: results.entity,
